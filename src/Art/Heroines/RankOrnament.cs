@@ -1,0 +1,40 @@
+using Tarnwick.Art.Hand;
+
+namespace Tarnwick.Art.Heroines;
+
+/// <summary>What a rank adds behind the figure: nothing for C, a ribbon for R, a cape for SR, wings and cape for UR.</summary>
+public static class RankOrnament
+{
+    public static void Draw(Ink ink, Rank rank, TeamPalette team)
+    {
+        switch (rank)
+        {
+            case Rank.R:
+                ink.At(0, -96, 0, .95f, () => Motifs.Bow(ink, team.Trim));
+                ink.Twice(() => ink.Taper(team.Trim, (14, -92, 8), (54, -70, 11), (80, -34, 0)));
+                break;
+            case Rank.SR:
+                Cape(ink, team.Trim, 0);
+                break;
+            case Rank.UR:
+                Wings(ink, team);
+                Cape(ink, team.Trim, 14);
+                break;
+        }
+    }
+
+    static void Cape(Ink ink, SKColor color, float wider) => ink.Shape(
+        $"M-34,-138 C-70,-104 {-92 - wider},-52 {-96 - wider},-8 Q-70,-18 -52,-2 Q-26,-14 0,0 Q26,-14 52,-2 Q70,-18 {96 + wider},-8 C{92 + wider},-52 70,-104 34,-138Z",
+        color);
+
+    public static void Wings(Ink ink, TeamPalette team)
+    {
+        var feather = team.Gem.Lit(.62f);
+        ink.Twice(() =>
+        {
+            ink.Lock(feather, (30, -110, 12), (104, -96, 17), (136, -54, 0));
+            ink.Lock(feather, (30, -114, 13), (122, -120, 19), (168, -84, 0));
+            ink.Lock(feather, (30, -120, 14), (126, -148, 20), (190, -128, 0));
+        });
+    }
+}
