@@ -1,0 +1,88 @@
+using System.Collections.Concurrent;
+
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// Finished images of pictures, by name and size. They are painted on other threads, ahead of need; whoever asks
+/// too early gets nothing yet, or waits if the game has no window.
+/// </summary>
+public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposable
+{
+    readonly record struct Place(string Name, int Percent, SKColor Tint);
+
+    /// <summary>An image and where the picture's pivot lies in it, in pixels.</summary>
+    public sealed record Finished(SKImage Image, SKPoint Pivot, float Scale);
+
+    readonly Dictionary<Place, Finished?> _finished = [];
+    readonly ConcurrentQueue<(Place, Finished)> _arrived = [];
+    readonly Dictionary<string, Picture?> _pictures = new(StringComparer.Ordinal);
+
+    /// <summary>Paint at once instead of later: for tests and pictures of screens.</summary>
+    public bool PaintsAtOnce { get; set; }
+
+    /// <summary>Raised on the game's thread when images that were asked for have arrived.</summary>
+    public event Action? Arrived;
+
+    public long Bytes { get; private set; }
+
+    public Picture? Find(string name)
+    {
+        if (_pictures.TryGetValue(name, out var known)) return known;
+        Picture? found = null;
+        foreach (var book in books)
+            if ((found = book.Find(name)) != null) break;
+        return _pictures[name] = found;
+    }
+
+    /// <param name="scale">Pixels a unit of the picture.</param>
+    public Finished? Get(string name, float scale, SKColor tint = default)
+    {
+        var place = new Place(name, (int)MathF.Round(scale * 100), tint);
+        if (_finished.TryGetValue(place, out var finished)) return finished;
+        if (Find(name) is not { } picture) return null;
+        if (PaintsAtOnce) return Put(place, Paint(picture, place));
+        _finished[place] = null;
+        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, Paint(picture, place))));
+        return null;
+    }
+
+    /// <summary>Takes in what other threads finished. Once a frame.</summary>
+    public void TakeIn()
+    {
+        if (_arrived.IsEmpty) return;
+        while (_arrived.TryDequeue(out var arrival)) Put(arrival.Item1, arrival.Item2);
+        Arrived?.Invoke();
+    }
+
+    /// <summary>Frees every image; those still needed are painted again.</summary>
+    public void Clear()
+    {
+        foreach (var finished in _finished.Values) finished?.Image.Dispose();
+        _finished.Clear();
+        Bytes = 0;
+    }
+
+    public void Dispose() => Clear();
+
+    Finished Put(Place place, Finished finished)
+    {
+        Bytes += finished.Image.Info.BytesSize64;
+        _finished[place] = finished;
+        return finished;
+    }
+
+    static Finished Paint(Picture picture, Place place)
+    {
+        float scale = place.Percent / 100f;
+        int width = Math.Max(1, (int)MathF.Ceiling(picture.Box.Width * scale)), height = Math.Max(1, (int)MathF.Ceiling(picture.Box.Height * scale));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        var canvas = surface.Canvas;
+        canvas.Clear();
+        canvas.Scale(scale);
+        canvas.Translate(-picture.Box.Left, -picture.Box.Top);
+        picture.Paint(canvas);
+        if (place.Tint.Alpha > 0) canvas.DrawColor(place.Tint, SKBlendMode.Modulate);
+        var pivot = new SKPoint((picture.Pivot.X - picture.Box.Left) * scale, (picture.Pivot.Y - picture.Box.Top) * scale);
+        return new(surface.Snapshot(), pivot, scale);
+    }
+}

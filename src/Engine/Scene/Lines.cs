@@ -1,0 +1,71 @@
+namespace Tarnwick.Engine;
+
+public enum Align { Start, Center, End, Stretch }
+
+/// <summary>Kids one after another. Those that grow share the room that is left.</summary>
+public abstract class Line(bool across) : Node
+{
+    public float Gap { get; init; }
+
+    /// <summary>How kids stand across the line; a row centres them, a column stretches them.</summary>
+    public Align Items { get; init; } = across ? Align.Center : Align.Stretch;
+
+    /// <summary>Where the kids stand when none grows.</summary>
+    public Align Along { get; init; } = Align.Start;
+
+    protected override SKSize MeasureContent(SKSize room)
+    {
+        float along = 0, thick = 0;
+        int count = 0;
+        foreach (var kid in Kids)
+        {
+            if (!kid.Active) continue;
+            var size = kid.Measure(room);
+            along += Length(size);
+            thick = Math.Max(thick, Thickness(size));
+            count++;
+        }
+        along += Gap * Math.Max(0, count - 1);
+        return across ? new(along, thick) : new(thick, along);
+    }
+
+    protected override void LayOut(SKRect room)
+    {
+        float shares = 0, taken = 0;
+        int count = 0;
+        foreach (var kid in Kids)
+        {
+            if (!kid.Active) continue;
+            count++;
+            shares += kid.Grow;
+            if (kid.Grow == 0) taken += Length(kid.Measure(room.Size));
+        }
+        float left = Length(room.Size) - taken - Gap * Math.Max(0, count - 1);
+        float at = (across ? room.Left : room.Top) + (shares > 0 ? 0 : left * Share(Along));
+        foreach (var kid in Kids)
+        {
+            if (!kid.Active) continue;
+            float length = kid.Grow > 0 ? Math.Max(0, left) * kid.Grow / shares : Length(kid.Measure(room.Size));
+            Place(kid, room, at, length);
+            at += length + Gap;
+        }
+    }
+
+    void Place(Node kid, SKRect room, float at, float length)
+    {
+        float thick = Thickness(room.Size);
+        bool stretches = Items == Align.Stretch && float.IsNaN(across ? kid.Height : kid.Width);
+        float size = stretches ? thick : Thickness(kid.Measure(across ? new(length, thick) : new(thick, length)));
+        float aside = (thick - size) * Share(Items == Align.Stretch ? Align.Center : Items);
+        if (across) kid.Arrange(at, room.Top + aside, length, size);
+        else kid.Arrange(room.Left + aside, at, size, length);
+    }
+
+    float Length(SKSize size) => across ? size.Width : size.Height;
+    float Thickness(SKSize size) => across ? size.Height : size.Width;
+    static float Share(Align align) => align switch { Align.Center => .5f, Align.End => 1, _ => 0 };
+}
+
+public sealed class Row() : Line(across: true);
+
+public sealed class Column() : Line(across: false);

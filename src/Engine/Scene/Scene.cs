@@ -1,0 +1,142 @@
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// The tree of one running game and its steps. A step runs in this order: input and finished requests, due fixed
+/// steps, frames, timed tasks, tweens, late frames.
+/// </summary>
+public sealed class Scene
+{
+    /// <summary>More than this is not caught up: it is time away.</summary>
+    const double MostToCatchUp = .25;
+
+    readonly StepList _frames = new(), _fixedSteps = new(), _lateFrames = new();
+    readonly List<Node> _starting = [];
+    readonly List<Node> _layouts = [];
+    readonly Queue<Action> _arrived = [];
+    double _owed, _owedFixed;
+
+    public Scene()
+    {
+        Tasks = new(Clock);
+        Input = new(this);
+        Root = new Node { Name = "root" };
+        Root.Join(this);
+        Root.RefreshLife();
+        View.Changed += () => Root.Relayout();
+    }
+
+    public GameClock Clock { get; } = new();
+    public Tweens Tweens { get; } = new();
+    public TimedTasks Tasks { get; }
+    public UserInput Input { get; }
+    public View View { get; } = new();
+    public Node Root { get; }
+
+    /// <summary>The pictures that nodes draw, by name.</summary>
+    public PictureShelf Pictures { get; set; } = new([]);
+
+    /// <summary>Raised with the seconds that passed while the game didn't run.</summary>
+    public event Action<double>? WasAway;
+
+    /// <summary>Advances by the time that passed on the machine, in whole steps.</summary>
+    public void Advance(double seconds)
+    {
+        if (seconds > MostToCatchUp)
+        {
+            WasAway?.Invoke(seconds - MostToCatchUp);
+            seconds = MostToCatchUp;
+        }
+        _owed += seconds;
+        while (_owed >= GameClock.StepSeconds - 1e-9)
+        {
+            _owed -= GameClock.StepSeconds;
+            Step();
+        }
+    }
+
+    public void Step()
+    {
+        Clock.Step();
+        TakeArrivals();
+        Input.Step();
+        RunFixedSteps();
+        StartNewcomers();
+        _frames.Run(static node => node.OnFrame());
+        Tasks.Step();
+        Tweens.Step(Clock);
+        _lateFrames.Run(static node => node.OnLateFrame());
+    }
+
+    /// <summary>Hands over a result of another thread; it is taken at the start of the next step.</summary>
+    public void Post(Action arrival)
+    {
+        lock (_arrived) _arrived.Enqueue(arrival);
+    }
+
+    /// <summary>Brings all layouts up to date.</summary>
+    public void Settle()
+    {
+        for (int i = 0; i < _layouts.Count; i++) _layouts[i].SettleLayout();
+        _layouts.Clear();
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        Settle();
+        canvas.Save();
+        canvas.Scale(View.Density);
+        Root.Render(canvas);
+        canvas.Restore();
+        Tasks.FrameDrawn();
+    }
+
+    internal void Enter(Node node, NodeTraits traits, bool started)
+    {
+        if (!started) _starting.Add(node);
+        if (traits.Frames) _frames.Add(node);
+        if (traits.FixedSteps) _fixedSteps.Add(node);
+        if (traits.LateFrames) _lateFrames.Add(node);
+    }
+
+    internal void Leave(Node node, NodeTraits traits)
+    {
+        if (traits.Frames) _frames.Remove(node);
+        if (traits.FixedSteps) _fixedSteps.Remove(node);
+        if (traits.LateFrames) _lateFrames.Remove(node);
+        Tasks.StopThoseOf(node);
+        Input.Forget(node);
+    }
+
+    internal void LayOutLater(Node node) => _layouts.Add(node);
+
+    void TakeArrivals()
+    {
+        while (true)
+        {
+            Action arrival;
+            lock (_arrived)
+            {
+                if (!_arrived.TryDequeue(out arrival!)) return;
+            }
+            arrival();
+        }
+    }
+
+    void RunFixedSteps()
+    {
+        _owedFixed += Clock.Delta;
+        while (_owedFixed >= GameClock.FixedStepSeconds)
+        {
+            _owedFixed -= GameClock.FixedStepSeconds;
+            StartNewcomers();
+            _fixedSteps.Run(static node => node.OnFixedStep());
+            Tasks.FixedStepDone();
+        }
+    }
+
+    void StartNewcomers()
+    {
+        for (int i = 0; i < _starting.Count; i++) _starting[i].StartOnce();
+        _starting.Clear();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tarnwick.Tests.Engine;
+
+public class InputTests
+{
+    sealed class Plate(List<string> notes, bool drags = false) : Node
+    {
+        protected internal override void OnPressed(SKPoint at) => notes.Add($"{Name} pressed {at.X},{at.Y}");
+        protected internal override void OnReleased(bool inside) => notes.Add($"{Name} released {inside}");
+        protected internal override void OnPressLost() => notes.Add($"{Name} lost");
+        protected internal override bool Drags(SKPoint way) => drags;
+        protected internal override void OnDragged(SKPoint at, SKPoint way) => notes.Add($"{Name} dragged {way.Y}");
+        protected internal override void OnDropped(SKPoint at) => notes.Add($"{Name} dropped");
+    }
+
+    readonly Scene _scene = new();
+    readonly List<string> _notes = [];
+
+    [Fact]
+    public void The_topmost_solid_node_is_pressed_in_its_own_units()
+    {
+        _scene.Root.Add(new Plate(_notes) { Name = "below", Solid = true, Width = 500, Height = 500 });
+        _scene.Root.Add(new Plate(_notes) { Name = "top", Solid = true, Width = 100, Height = 100, X = 100, Y = 100, Scale = 2 });
+        _scene.Root.Add(new Plate(_notes) { Name = "glass", Width = 500, Height = 500 });
+        _scene.Input.PointerDown(new(60, 60));
+        _scene.Input.PointerUp(new(400, 400));
+        _scene.Step();
+        Assert.Equal(["top pressed 5,5", "top released False"], _notes);
+    }
+
+    [Fact]
+    public void A_list_takes_over_a_press_that_begins_to_move()
+    {
+        var list = _scene.Root.Add(new Plate(_notes, drags: true) { Name = "list", Solid = true, Width = 300, Height = 300 });
+        list.Add(new Plate(_notes) { Name = "row", Solid = true, Width = 300, Height = 50 });
+        _scene.Input.PointerDown(new(10, 10));
+        _scene.Input.PointerMoved(new(10, 15));
+        _scene.Input.PointerMoved(new(10, 40));
+        _scene.Input.PointerMoved(new(10, 60));
+        _scene.Input.PointerUp(new(10, 60));
+        _scene.Step();
+        Assert.Equal(["row pressed 10,10", "row lost", "list dragged 30", "list dragged 20", "list dropped"], _notes);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tarnwick.Tests.Engine;
+
+public class LayoutTests
+{
+    readonly Scene _scene = new();
+
+    static Node Box(float width, float height) => new() { Width = width, Height = height };
+
+    [Fact]
+    public void A_row_shares_what_is_left_and_follows_its_content()
+    {
+        var first = Box(100, 40);
+        var middle = new Node { Grow = 1, Height = 20 };
+        var last = Box(60, 40);
+        var row = _scene.Root.Add(new Row { Width = 400, Height = 60, Gap = 10, Pad = new(5), Content = [first, middle, null, last] });
+        _scene.Settle();
+        Assert.Equal(new SKRect(5, 10, 105, 50), first.BoundsOnCanvas);
+        Assert.Equal(new SKRect(115, 20, 325, 40), middle.BoundsOnCanvas);
+
+        last.Width = 160;
+        _scene.Settle();
+        Assert.Equal(110, middle.Size.Width);
+
+        first.Active = false;
+        _scene.Settle();
+        Assert.Equal(220, middle.Size.Width);
+        Assert.Equal(400, row.Size.Width);
+    }
+
+    [Fact]
+    public void A_change_deep_inside_reaches_everything_that_wraps_it()
+    {
+        var word = Box(50, 20);
+        var panel = new Node { Pad = new(10), Content = [new Column { Gap = 4, Content = [word, Box(30, 20)] }] };
+        var below = Box(10, 10);
+        _scene.Root.Add(new Column { Width = 300, Height = 500, Items = Align.Start, Content = [panel, below] });
+        _scene.Settle();
+        Assert.Equal((70, 64), (panel.Size.Width, panel.Size.Height));
+
+        word.Height = 60;
+        _scene.Settle();
+        Assert.Equal(104, below.Y);
+    }
+
+    [Fact]
+    public void What_is_pinned_keeps_its_distance_to_the_edge_of_any_window()
+    {
+        var goods = _scene.Root.Add(new Node { Width = 590, Height = 52, Pin = new(1, 0, -24, 20) });
+        _scene.Settle();
+        Assert.Equal(1306, goods.X);
+
+        _scene.View.Fit(2560, 1080);
+        _scene.Settle();
+        Assert.Equal(2560 - 24 - 590, goods.X);
+
+        _scene.View.Fit(1280, 800);
+        _scene.Settle();
+        Assert.Equal((1920, 1200), (_scene.View.Width, _scene.View.Height));
+        Assert.Equal(1306, goods.X);
+    }
+
+    [Fact]
+    public void A_grid_takes_as_many_columns_as_fit()
+    {
+        var tiles = Enumerable.Range(0, 5).Select(_ => Box(100, 50)).ToArray();
+        _scene.Root.Add(new Grid { Width = 330, Height = 300, LeastCellWidth = 100, Gap = 10, Content = tiles });
+        _scene.Settle();
+        Assert.Equal((0, 60), (tiles[3].X, tiles[3].Y));
+    }
+}
