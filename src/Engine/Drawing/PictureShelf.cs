@@ -35,11 +35,14 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     }
 
     /// <param name="scale">Pixels a unit of the picture.</param>
-    public Finished? Get(string name, float scale, SKColor tint = default)
+    public Finished? Get(string name, float scale, SKColor tint = default) =>
+        Find(name) is { } picture ? Get(name, picture, scale, tint) : null;
+
+    /// <summary>The image of a picture that no book holds; its name must belong to it alone.</summary>
+    public Finished? Get(string name, Picture picture, float scale, SKColor tint = default)
     {
         var place = new Place(name, (int)MathF.Round(scale * 100), tint);
         if (_finished.TryGetValue(place, out var finished)) return finished;
-        if (Find(name) is not { } picture) return null;
         if (PaintsAtOnce) return Put(place, Paint(picture, place));
         _finished[place] = null;
         ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, Paint(picture, place))));

@@ -51,6 +51,9 @@ public partial class Node
         }
     }
 
+    /// <summary>Pixels a unit that pictures are made for. What zooms for long says so; short pulses don't.</summary>
+    public virtual float Density => Parent?.Density ?? Scene.View.Density;
+
     /// <summary>From this node's units to the canvas.</summary>
     public SKMatrix ToCanvas => Parent is { } parent ? parent.ToCanvas.PreConcat(Transform) : Transform;
 

@@ -14,6 +14,9 @@ public sealed class View
     /// <summary>Pixels a unit.</summary>
     public float Density { get; private set; } = 1;
 
+    /// <summary>How often the window draws. It caps drawing only; the game's steps don't follow it.</summary>
+    public double FramesPerSecond { get; set; } = 60;
+
     public event Action? Changed;
 
     public void Fit(int pixelsWide, int pixelsHigh)

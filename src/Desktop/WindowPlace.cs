@@ -1,0 +1,34 @@
+using System.Text.Json;
+
+namespace Tarnwick.Desktop;
+
+/// <summary>Where the window stood when the game was last closed. Losing it costs nothing.</summary>
+sealed record WindowPlace(int X, int Y, int Width, int Height, bool FullScreen)
+{
+    static readonly WindowPlace First = new(int.MinValue, int.MinValue, 1280, 720, false);
+
+    public bool IsKnown => X != int.MinValue;
+
+    public static WindowPlace Load(string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<WindowPlace>(File.ReadAllText(file)) ?? First;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            return First;
+        }
+    }
+
+    public void Save(string file)
+    {
+        try
+        {
+            File.WriteAllText(file, JsonSerializer.Serialize(this));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+}

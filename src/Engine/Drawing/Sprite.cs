@@ -1,0 +1,42 @@
+namespace Tarnwick.Engine;
+
+/// <summary>A picture by name. In a box of its own it is as large as fits; without, it has the size it was drawn for.</summary>
+public class Sprite : Node, IColoured
+{
+    public string Picture { get; set => Show(ref field, value); } = "";
+
+    /// <summary>Multiplied into the picture; nothing keeps it as it is.</summary>
+    public SKColor Color { get; set => Show(ref field, value); }
+
+    /// <summary>Looks the other way.</summary>
+    public bool Mirrored { get; set => Show(ref field, value); }
+
+    protected override bool FadesItself => Kids.Count == 0;
+
+    protected override SKSize MeasureContent(SKSize room) =>
+        IsInScene && Scene.Pictures.Find(Picture) is { } picture ? picture.Box.Size : base.MeasureContent(room);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (Scene.Pictures.Find(Picture) is not { } picture) return;
+        float fit = Math.Min(Size.Width / picture.Box.Width, Size.Height / picture.Box.Height);
+        if (fit <= 0) return;
+        float density = Density * fit;
+        if (Scene.Pictures.Get(Picture, density, Color) is not { } image) return;
+
+        canvas.Save();
+        canvas.Translate(Size.Width / 2, Size.Height / 2);
+        canvas.Scale(Mirrored ? -fit : fit, fit);
+        canvas.Translate(picture.Pivot.X - picture.Box.MidX, picture.Pivot.Y - picture.Box.MidY);
+        Blit.Draw(canvas, image, density, Alpha);
+        canvas.Restore();
+    }
+
+    void Show<T>(ref T shown, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(shown, value)) return;
+        shown = value;
+        Relayout();
+        Repaint();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// A movement baked into a few still pictures. Where many small figures move at once, a copy of a finished picture
+/// is far cheaper than turning parts.
+/// </summary>
+public static class FigureFilm
+{
+    public static Picture Frame(Figure figure, string motion, float seconds) =>
+        new(figure.Model.Box, SKPoint.Empty, canvas => Paint(canvas, figure, motion, seconds));
+
+    public static void Paint(SKCanvas canvas, Figure figure, string motion, float seconds)
+    {
+        var model = figure.Model;
+        var poses = new PartPose[model.Parts.Count];
+        Array.Fill(poses, PartPose.Rest);
+        figure.Motions.GetValueOrDefault(motion)?.Invoke(seconds, poses);
+        for (int i = 0; i < poses.Length; i++)
+        {
+            var part = model.Parts[i];
+            if (poses[i].Variant < 0 || poses[i].Variant >= part.Variants.Length) continue;
+            canvas.Save();
+            canvas.Concat(FigurePlaces.Of(model, poses, i));
+            part.Variants[poses[i].Variant].Paint(canvas);
+            canvas.Restore();
+        }
+    }
+}
