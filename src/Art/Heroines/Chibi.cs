@@ -14,7 +14,7 @@ public static class Chibi
     {
         pose ??= Pose.Stand;
         var ink = new Ink(canvas) { Line = 3.6f, Relief = 6 };
-        var team = TeamPalette.For(look.Team);
+        var team = TeamPalette.For(look);
 
         canvas.Save();
         canvas.RotateDegrees(pose.Lean);

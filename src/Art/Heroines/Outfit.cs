@@ -9,14 +9,14 @@ public static class Outfit
 
     public static void Draw(Ink ink, HeroineLook look, TeamPalette team)
     {
-        Action<Ink, TeamPalette> clothes = (look.Class, look.Team) switch
+        Action<Ink, TeamPalette> clothes = look.Wear switch
         {
-            (HeroClass.Warrior, Team.East) => WarriorOutfits.Kimono,
-            (HeroClass.Warrior, Team.Forest or Team.South) => WarriorOutfits.Tunic,
-            (HeroClass.Warrior, _) => WarriorOutfits.Armour,
-            (HeroClass.Commander, Team.Empire or Team.OtherWorld) => CommanderOutfits.Coat,
-            (HeroClass.Commander, _) => CommanderOutfits.Jacket,
-            (HeroClass.Wizard, Team.Empire or Team.East or Team.OtherWorld) => WizardOutfits.Frills,
+            Wear.Kimono or Wear.Haori or Wear.Shrine => WarriorOutfits.Kimono,
+            Wear.Tunic or Wear.Wraps or Wear.Leathers => WarriorOutfits.Tunic,
+            Wear.Armour or Wear.Plate => WarriorOutfits.Armour,
+            Wear.Coat => CommanderOutfits.Coat,
+            Wear.Jacket or Wear.Uniform => CommanderOutfits.Jacket,
+            Wear.Frills => WizardOutfits.Frills,
             _ => WizardOutfits.Robe,
         };
         clothes(ink, team);

@@ -8,7 +8,7 @@ public static class Portrait
     /// <summary>Fills the box; the caller clips it to the shape of its frame.</summary>
     public static void Draw(SKCanvas canvas, HeroineLook look, SKRect box)
     {
-        var team = TeamPalette.For(look.Team);
+        var team = TeamPalette.For(look);
         var ink = new Ink(canvas) { Line = 4.5f, Relief = 7 };
         float scale = box.Width / 268;
         ink.At(box.MidX, box.Top + box.Height * .53f, 0, scale, () =>

@@ -15,6 +15,17 @@ public sealed record TeamPalette(SKColor Main, SKColor Second, SKColor Trim, SKC
 
     public static TeamPalette For(Team team) => All[team];
 
+    /// <summary>The colours of her team as she wears them.</summary>
+    public static TeamPalette For(HeroineLook look) => All[look.Team].Dyed(look.Dye);
+
+    TeamPalette Dyed(Dye dye) => dye switch
+    {
+        Dye.Light => this with { Main = Second.Lit(.2f), Second = Main },
+        Dye.Dark => this with { Main = Colors.Mix(Main, Colors.Hex(0x2B2440), .62f), Second = Main },
+        Dye.Bright => this with { Main = Trim, Trim = Main },
+        _ => this,
+    };
+
     static TeamPalette Of(uint main, uint second, uint trim, uint gem) =>
         new(Colors.Hex(main), Colors.Hex(second), Colors.Hex(trim), Colors.Hex(gem));
 }
