@@ -50,7 +50,16 @@ public sealed class UserInput(Scene scene)
 
     internal void Step()
     {
-        while (_waiting.TryDequeue(out var take)) take();
+        while (_waiting.TryDequeue(out var take))
+        {
+            try
+            {
+                take();
+            }
+            catch (Exception e) when (scene.Bears(e))
+            {
+            }
+        }
     }
 
     internal void Forget(Node node)

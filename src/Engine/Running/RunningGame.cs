@@ -47,8 +47,13 @@ public sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
-        for (int i = _owned.Count - 1; i >= 0; i--) _owned[i].Dispose();
-        _owned.Clear();
+        // taken from the list first: a service may own this game
+        while (_owned.Count > 0)
+        {
+            var last = _owned[^1];
+            _owned.RemoveAt(_owned.Count - 1);
+            last.Dispose();
+        }
         Array.Clear(_services);
         if (_current == this) _current = null;
     }

@@ -17,7 +17,7 @@ public sealed class Scene
 
     public Scene()
     {
-        Tasks = new(Clock);
+        Tasks = new(this);
         Input = new(this);
         Root = new Node { Name = "root" };
         Root.Join(this);
@@ -34,6 +34,12 @@ public sealed class Scene
 
     /// <summary>The pictures that nodes draw, by name.</summary>
     public PictureShelf Pictures { get; set; } = new([]);
+
+    /// <summary>
+    /// Takes a failure of one node, task or tween, so that the rest goes on. Without it, failures end the step: what
+    /// tests want.
+    /// </summary>
+    public Action<Exception>? Failed { get; set; }
 
     /// <summary>Raised with the seconds that passed while the game didn't run.</summary>
     public event Action<double>? WasAway;
@@ -61,10 +67,10 @@ public sealed class Scene
         Input.Step();
         RunFixedSteps();
         StartNewcomers();
-        _frames.Run(static node => node.OnFrame());
+        _frames.Run(static node => node.OnFrame(), this);
         Tasks.Step();
-        Tweens.Step(Clock);
-        _lateFrames.Run(static node => node.OnLateFrame());
+        Tweens.Step(this);
+        _lateFrames.Run(static node => node.OnLateFrame(), this);
     }
 
     /// <summary>Hands over a result of another thread; it is taken at the start of the next step.</summary>
@@ -88,6 +94,12 @@ public sealed class Scene
         Root.Render(canvas);
         canvas.Restore();
         Tasks.FrameDrawn();
+    }
+
+    internal bool Bears(Exception e)
+    {
+        Failed?.Invoke(e);
+        return Failed != null;
     }
 
     internal void Enter(Node node, NodeTraits traits, bool started)
@@ -118,7 +130,13 @@ public sealed class Scene
             {
                 if (!_arrived.TryDequeue(out arrival!)) return;
             }
-            arrival();
+            try
+            {
+                arrival();
+            }
+            catch (Exception e) when (Bears(e))
+            {
+            }
         }
     }
 
@@ -129,7 +147,7 @@ public sealed class Scene
         {
             _owedFixed -= GameClock.FixedStepSeconds;
             StartNewcomers();
-            _fixedSteps.Run(static node => node.OnFixedStep());
+            _fixedSteps.Run(static node => node.OnFixedStep(), this);
             Tasks.FixedStepDone();
         }
     }

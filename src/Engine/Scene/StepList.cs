@@ -21,12 +21,21 @@ sealed class StepList
         _gaps++;
     }
 
-    /// <summary>Those who join during the run wait for the next one.</summary>
-    public void Run(Action<Node> step)
+    /// <summary>Those who join during the run wait for the next one. What fails doesn't stop the others.</summary>
+    public void Run(Action<Node> step, Scene scene)
     {
         int count = _nodes.Count;
         for (int i = 0; i < count; i++)
-            if (_nodes[i] is { } node) step(node);
+        {
+            if (_nodes[i] is not { } node) continue;
+            try
+            {
+                step(node);
+            }
+            catch (Exception e) when (scene.Bears(e))
+            {
+            }
+        }
         if (_gaps > 16 && _gaps > _nodes.Count / 2) Close();
     }
 

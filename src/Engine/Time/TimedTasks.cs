@@ -1,7 +1,7 @@
 namespace Tarnwick.Engine;
 
 /// <summary>All timed tasks of one running game.</summary>
-public sealed class TimedTasks(GameClock clock)
+public sealed class TimedTasks(Scene scene)
 {
     readonly List<TimedTask> _running = [];
 
@@ -11,7 +11,7 @@ public sealed class TimedTasks(GameClock clock)
     public TimedTask Run(IEnumerator<Wait> steps, Node? owner = null)
     {
         var task = new TimedTask(steps, owner);
-        task.Continue(clock);
+        task.Continue(scene.Clock);
         if (!task.Ended) _running.Add(task);
         return task;
     }
@@ -25,7 +25,7 @@ public sealed class TimedTasks(GameClock clock)
     internal void Step()
     {
         int count = _running.Count;
-        for (int i = 0; i < count; i++) _running[i].Step(clock);
+        for (int i = 0; i < count; i++) Guard(_running[i], static (task, clock) => task.Step(clock));
         _running.RemoveAll(static task => task.Ended);
     }
 
@@ -37,6 +37,18 @@ public sealed class TimedTasks(GameClock clock)
     {
         int count = _running.Count;
         for (int i = 0; i < count; i++)
-            if (_running[i].WaitsFor == kind) _running[i].Continue(clock);
+            if (_running[i].WaitsFor == kind) Guard(_running[i], static (task, clock) => task.Continue(clock));
+    }
+
+    void Guard(TimedTask task, Action<TimedTask, GameClock> go)
+    {
+        try
+        {
+            go(task, scene.Clock);
+        }
+        catch (Exception e) when (scene.Bears(e))
+        {
+            task.Stop();
+        }
     }
 }

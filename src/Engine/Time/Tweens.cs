@@ -20,14 +20,22 @@ public sealed class Tweens
             if (ReferenceEquals(tween.Target, target)) tween.Kill();
     }
 
-    internal void Step(GameClock clock)
+    internal void Step(Scene scene)
     {
         int count = _running.Count;
         for (int i = 0; i < count; i++)
         {
             var tween = _running[i];
             if (tween.Target is Node { IsDestroyed: true }) tween.Kill();
-            if (!tween.Ended) tween.Step(tween.OnGameTime ? clock.Delta : clock.RealDelta);
+            if (tween.Ended) continue;
+            try
+            {
+                tween.Step(tween.OnGameTime ? scene.Clock.Delta : scene.Clock.RealDelta);
+            }
+            catch (Exception e) when (scene.Bears(e))
+            {
+                tween.Kill();
+            }
         }
         _running.RemoveAll(static tween => tween.Ended);
     }

@@ -1,0 +1,64 @@
+namespace Tarnwick.Engine;
+
+/// <summary>The game's own log. A line that says ERROR means that something must be mended; players never see it.</summary>
+public sealed class GameLog : IDisposable
+{
+    const int MostKept = 200;
+
+    readonly TextWriter? _file;
+    readonly Queue<string> _latest = [];
+    readonly Lock _lock = new();
+
+    /// <summary>Writes to a file where that works; the latest lines are kept in any case.</summary>
+    public GameLog(string? file = null)
+    {
+        if (file is null) return;
+        try
+        {
+            _file = new StreamWriter(file, append: false) { AutoFlush = true };
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Error($"No log file: {e.Message}");
+        }
+    }
+
+    public int Errors { get; private set; }
+
+    public IReadOnlyList<string> Latest
+    {
+        get
+        {
+            lock (_lock) return [.. _latest];
+        }
+    }
+
+    public void Write(string line) => Add($"{DateTime.UtcNow:HH:mm:ss.fff} {line.TrimEnd()}");
+
+    public void Error(string line)
+    {
+        Errors++;
+        Write($"ERROR {line}");
+    }
+
+    public void Error(Exception e) => Error(e.ToString());
+
+    void Add(string line)
+    {
+        lock (_lock)
+        {
+            _latest.Enqueue(line);
+            if (_latest.Count > MostKept) _latest.Dequeue();
+            try
+            {
+                _file?.WriteLine(line);
+            }
+            catch (IOException)
+            {
+                // a full disk must not end the game
+            }
+        }
+    }
+
+    public void Dispose() => _file?.Dispose();
+}

@@ -1,0 +1,42 @@
+namespace Tarnwick.Game;
+
+/// <summary>One running game with all its services. Two scenes follow each other in it: the title and the fight.</summary>
+public sealed class TarnwickGame : IDisposable
+{
+    readonly RunningGame _services = new();
+
+    public TarnwickGame(GameOptions options)
+    {
+        Options = options;
+        _services.Bind();
+        Log = _services.Put(new GameLog(options.DataFolder is { } folder ? Path.Combine(folder, "log.txt") : null));
+        Scene = _services.Put(new Scene { Pictures = new(GamePictures.Books) { PaintsAtOnce = options.PaintsAtOnce } });
+        Mixer = _services.Put(new Mixer());
+        _services.Put(this);
+        _services.Put(options.Clock);
+    }
+
+    public static TarnwickGame Current => RunningGame.Current.Find<TarnwickGame>()!;
+
+    public GameOptions Options { get; }
+    public GameLog Log { get; }
+    public Scene Scene { get; }
+    public Mixer Mixer { get; }
+
+    /// <summary>What shows now; loading another one destroys it.</summary>
+    public Node? Showing { get; private set; }
+
+    public T Load<T>(T scene) where T : Node
+    {
+        Showing?.Destroy();
+        Showing = scene;
+        return Scene.Root.Add(scene);
+    }
+
+    public void Dispose()
+    {
+        Showing?.Destroy();
+        Scene.Pictures.Dispose();
+        _services.Dispose();
+    }
+}
