@@ -11,12 +11,19 @@ try
     using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);
     using var sound = new SoundDevice(game.Mixer);
     game.Log.Write($"Drawing with the {window.Renderer}.");
-    Check.Attach(window, game.Scene, arguments);
+    var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;
     window.Run();
-    return 0;
+    return check is null ? 0 : Judge(check.Complaint ?? (game.Log.Errors > 0 ? "The game's log holds errors." : null));
 }
 catch (NoDisplayException e)
 {
     Console.Error.WriteLine($"Tarnwick needs a screen to open its window on: {e.Message}");
     return 1;
+}
+
+static int Judge(string? complaint)
+{
+    if (complaint is null) return 0;
+    Console.Error.WriteLine(complaint);
+    return 2;
 }

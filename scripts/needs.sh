@@ -1,0 +1,27 @@
+# What the game needs from the system besides the .NET SDK. Sourced by play, test and .ci/run.
+
+need() { # need COMMAND-THAT-CHECKS PACKAGE...: installs the packages where that is possible, else names them
+    eval "$1" >/dev/null 2>&1 && return
+    shift
+    if command -v apt-get >/dev/null && [ "$(id -u)" = 0 ]; then
+        apt-get update -qq && apt-get install -y -qq "$@" >/dev/null && return
+    fi
+    if command -v apt-get >/dev/null; then
+        echo "Tarnwick needs: sudo apt-get install $*" >&2
+    else
+        echo "Tarnwick needs what Debian calls: $*" >&2
+    fi
+    missing=1
+}
+
+if ! command -v dotnet >/dev/null; then
+    echo "Tarnwick needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2
+    exit 1
+fi
+if [ "$(uname)" = Linux ]; then
+    missing=0
+    need "command -v fc-list" fontconfig
+    need "fc-list :lang=ko family | grep -q ." fonts-noto-cjk
+    need "PATH=$PATH:/sbin ldconfig -p | grep -q libGL.so.1" libgl1
+    [ "$missing" = 0 ] || exit 1
+fi
