@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Tarnwick.Engine;
+
+/// <summary>Conversions that never overflow, and numbers as text the same on every machine.</summary>
+public static class Numbers
+{
+    /// <summary>The largest whole double below the largest decimal.</summary>
+    const double DecimalLimit = 7.9228162514264328e28;
+
+    public static decimal ToDecimal(double value)
+    {
+        if (double.IsNaN(value)) return 0;
+        if (value >= DecimalLimit) return decimal.MaxValue;
+        return value <= -DecimalLimit ? decimal.MinValue : (decimal)value;
+    }
+
+    /// <summary>With seven digits, as a float holds no more.</summary>
+    public static string Text(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+
+    /// <summary>With groups of three digits; a tie is rounded away from zero.</summary>
+    public static string Grouped(double value, int decimals = 0) =>
+        Math.Round(value, decimals, MidpointRounding.AwayFromZero).ToString("N" + decimals, CultureInfo.InvariantCulture);
+
+    public static string Grouped(decimal value, int decimals = 0) =>
+        Math.Round(value, decimals, MidpointRounding.AwayFromZero).ToString("N" + decimals, CultureInfo.InvariantCulture);
+}

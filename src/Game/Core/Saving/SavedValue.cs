@@ -1,0 +1,78 @@
+namespace Tarnwick.Game.Core;
+
+/// <summary>One saved value of the player. The first read loads it, later ones cost nothing; a write goes through to the store.</summary>
+public abstract class DB_Pref<T>(string name, T initial)
+{
+    T _current = default!;
+    bool _loaded;
+
+    public T Value
+    {
+        get => _loaded ? _current : Load();
+        set
+        {
+            _current = value;
+            Write(name, value);
+        }
+    }
+
+    public string GetKeyName() => name;
+
+    protected abstract T Read(string key, T absent);
+    protected abstract void Write(string key, T value);
+
+    T Load()
+    {
+        _loaded = true;
+        return _current = Read(name, initial);
+    }
+}
+
+public sealed class DB_PrefString(string name, string? initial = null) : DB_Pref<string?>(name, initial)
+{
+    protected override string? Read(string key, string? absent) => DB_Pref.GetPrefString(key, absent);
+    protected override void Write(string key, string? value) => DB_Pref.SetPrefString(key, value);
+}
+
+public sealed class DB_PrefBool(string name, bool initial) : DB_Pref<bool>(name, initial)
+{
+    protected override bool Read(string key, bool absent) => DB_Pref.GetPrefBool(key, absent);
+    protected override void Write(string key, bool value) => DB_Pref.SetPrefBool(key, value);
+}
+
+/// <summary>Stays the same whoever signs in on this device.</summary>
+public sealed class DB_PrefBool_Client(string name, bool initial) : DB_Pref<bool>(name, initial)
+{
+    protected override bool Read(string key, bool absent) => DB_Pref.GetPrefBool_Client(key, absent);
+    protected override void Write(string key, bool value) => DB_Pref.SetPrefBool_Client(key, value);
+}
+
+public sealed class DB_PrefInt(string name, int initial = 0) : DB_Pref<int>(name, initial)
+{
+    protected override int Read(string key, int absent) => DB_Pref.GetPrefInt(key, absent);
+    protected override void Write(string key, int value) => DB_Pref.SetPrefInt(key, value);
+}
+
+public sealed class DB_PrefLong(string name, long initial = 0) : DB_Pref<long>(name, initial)
+{
+    protected override long Read(string key, long absent) => DB_Pref.GetPrefLong(key, absent);
+    protected override void Write(string key, long value) => DB_Pref.SetPrefLong(key, value);
+}
+
+public sealed class DB_PrefFloat(string name, float initial = 0) : DB_Pref<float>(name, initial)
+{
+    protected override float Read(string key, float absent) => DB_Pref.GetPrefFloat(key, absent);
+    protected override void Write(string key, float value) => DB_Pref.SetPrefFloat(key, value);
+}
+
+public sealed class DB_PrefDouble(string name, double initial = 0) : DB_Pref<double>(name, initial)
+{
+    protected override double Read(string key, double absent) => DB_Pref.GetPrefDouble(key, absent);
+    protected override void Write(string key, double value) => DB_Pref.SetPrefDouble(key, value);
+}
+
+public sealed class DB_PrefDecimal(string name, decimal initial = 0) : DB_Pref<decimal>(name, initial)
+{
+    protected override decimal Read(string key, decimal absent) => DB_Pref.GetPrefDecimal(key, absent);
+    protected override void Write(string key, decimal value) => DB_Pref.SetPrefDecimal(key, value);
+}
