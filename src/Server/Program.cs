@@ -1,1 +1,29 @@
-Console.WriteLine("no server yet");
+using System.Net;
+using Tarnwick.Protocol;
+using Tarnwick.Server;
+using Tarnwick.Server.Http;
+
+string folder = Option("--data-dir") ?? Path.Combine(
+    Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "tarnwick-server");
+var address = IPAddress.Parse(Option("--listen") ?? "127.0.0.1");
+int port = int.Parse(Option("--port") ?? "7350");
+var keys = Option("--keys") is { } file ? ConnectionKeys.Read(file) : new ConnectionKeys();
+
+using var server = new GameServer(ServerOptions.In(folder, keys, Console.WriteLine));
+using var door = new HttpDoor(server, address, port, keys);
+Console.WriteLine($"Tarnwick's server listens on {door.Connection.BaseAddress} and keeps its data in {folder}.");
+
+var stop = new ManualResetEventSlim();
+Console.CancelKeyPress += (_, press) =>
+{
+    press.Cancel = true;
+    stop.Set();
+};
+AppDomain.CurrentDomain.ProcessExit += (_, _) => stop.Set();
+stop.Wait();
+
+string? Option(string name)
+{
+    int at = Array.IndexOf(args, name);
+    return at >= 0 && at + 1 < args.Length ? args[at + 1] : null;
+}

@@ -1,0 +1,77 @@
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.Data.Sqlite;
+using Tarnwick.Protocol;
+using Tarnwick.Server.Requests;
+using Tarnwick.Server.Storage;
+
+namespace Tarnwick.Server.Accounts;
+
+/// <summary>All accounts. A player has one in each region.</summary>
+public sealed class AccountBook(Database database)
+{
+    const string Columns = "no, region, uid, nickname, saveVer";
+
+    public Account? Find(int region, string uid) =>
+        database.First($"SELECT {Columns} FROM accounts WHERE region = $1 AND uid = $2", Read, region, uid);
+
+    /// <summary>The account of this number, if the key is the one that its last sign-in was given.</summary>
+    public Account? WithKey(long no, string loginKey) => loginKey.Length == 0 ? null
+        : database.First($"SELECT {Columns} FROM accounts WHERE no = $1 AND loginKey = $2", Read, no, Hash(loginKey));
+
+    public Account? WithKey(string loginKey) => loginKey.Length == 0 ? null
+        : database.First($"SELECT {Columns} FROM accounts WHERE loginKey = $1", Read, Hash(loginKey));
+
+    /// <summary>The account that this player used last, in whatever region.</summary>
+    public Account? Latest(string uid) =>
+        database.First($"SELECT {Columns} FROM accounts WHERE uid = $1 ORDER BY heard DESC", Read, uid);
+
+    public Account Create(int region, string uid, long now)
+    {
+        database.Do(
+            "INSERT INTO accounts (region, uid, nickname, saveVer, heard) VALUES ($1, $2, $3, 0, $4)",
+            region, uid, Nickname.Unchosen + Guid.NewGuid(), now);
+        long no = database.Number("SELECT last_insert_rowid()");
+        database.Do("UPDATE accounts SET nickname = $2 WHERE no = $1", no, Nickname.Unchosen + no);
+        return Find(region, uid)!;
+    }
+
+    /// <summary>Gives a new login key; older ones stop working. Only its hash is kept.</summary>
+    public string SignIn(Account account, long now)
+    {
+        string key = RandomNumberGenerator.GetHexString(32, true);
+        database.Do(
+            "UPDATE accounts SET loginKey = $2, away = MAX(0, $3 - heard) WHERE no = $1", account.No, Hash(key), now);
+        return key;
+    }
+
+    public void HeardOf(Account account, long now) =>
+        database.Do("UPDATE accounts SET heard = $2 WHERE no = $1", account.No, now);
+
+    /// <summary>
+    /// The seconds that the player was away: up to the sign-in for the first heartbeat after it, between two
+    /// heartbeats for every other one, so that a machine's sleep counts.
+    /// </summary>
+    public long TakeTimeAway(Account account, long now)
+    {
+        long away = database.Number("SELECT COALESCE(away, MAX(0, $2 - beat)) FROM accounts WHERE no = $1", account.No, now);
+        database.Do("UPDATE accounts SET heard = $2, beat = $2, away = NULL WHERE no = $1", account.No, now);
+        return away;
+    }
+
+    public void Rename(Account account, string nickname)
+    {
+        bool taken = database.Number(
+            "SELECT COUNT(*) FROM accounts WHERE region = $1 AND nickname = $2 AND no <> $3",
+            account.Region, nickname, account.No) > 0;
+        if (taken) throw new Refusal(NicknameRules.Taken);
+        database.Do("UPDATE accounts SET nickname = $2 WHERE no = $1", account.No, nickname);
+    }
+
+    public void Delete(Account account) => database.Do("DELETE FROM accounts WHERE no = $1", account.No);
+
+    static Account Read(SqliteDataReader row) =>
+        new(row.GetInt32(0), row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetInt64(4));
+
+    static byte[] Hash(string key) => SHA256.HashData(Encoding.UTF8.GetBytes(key));
+}

@@ -1,0 +1,99 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Data.Sqlite;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Server.Http;
+
+/// <summary>
+/// Puts a game server on one address. Only requests to that very address pass, and none that a web page sent: a
+/// page in the player's browser can reach this port too.
+/// </summary>
+public sealed class HttpDoor : IDisposable
+{
+    const int MostBodyBytes = 1 << 20;
+    const string LoginKeyHeader = "Login-Key";
+
+    readonly GameServer _server;
+    readonly WebApplication _web;
+    readonly HashSet<string> _hosts;
+
+    /// <param name="port">0 takes a free one.</param>
+    public HttpDoor(GameServer server, IPAddress address, int port, ConnectionKeys keys)
+    {
+        _server = server;
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
+            kestrel.Listen(address, port);
+        });
+        _web = builder.Build();
+        _web.Run(Take);
+        _web.StartAsync().Wait();
+
+        var at = new Uri(_web.Urls.First());
+        _hosts = [at.Authority];
+        if (IPAddress.IsLoopback(address)) _hosts.Add($"localhost:{at.Port}");
+        Connection = new() { BaseAddress = at.ToString(), Keys = keys };
+    }
+
+    /// <summary>What a client needs to know.</summary>
+    public ServerConnection Connection { get; }
+
+    public void Dispose()
+    {
+        _web.StopAsync().Wait();
+        ((IDisposable)_web).Dispose();
+    }
+
+    async Task Take(HttpContext context)
+    {
+        var request = context.Request;
+        if (!_hosts.Contains(request.Host.Value ?? "") || request.Headers.Origin.Count > 0) context.Response.StatusCode = 403;
+        else if (request.Method != HttpMethods.Post || !request.HasFormContentType) context.Response.StatusCode = 400;
+        else await Answer(context);
+    }
+
+    async Task Answer(HttpContext context)
+    {
+        string path = context.Request.Path.Value!.TrimStart('/'), loginKey = context.Request.Headers[LoginKeyHeader].ToString();
+        var form = await Form(context.Request);
+        string? answer = form is null ? null : Ask(path, form, loginKey, context.Response);
+        if (answer != null) await context.Response.WriteAsync(answer);
+        else if (context.Response.StatusCode == 200) context.Response.StatusCode = 400;
+    }
+
+    /// <summary>A full disk or a broken file must not look like an answer.</summary>
+    string? Ask(string path, Dictionary<string, string> form, string loginKey, HttpResponse response)
+    {
+        try
+        {
+            return _server.Answer(path, form, loginKey);
+        }
+        catch (SqliteException error)
+        {
+            _server.Log($"The data file failed: {error.Message}");
+            response.StatusCode = 500;
+            return null;
+        }
+    }
+
+    /// <summary>Short forms come urlencoded, long ones in parts.</summary>
+    static async Task<Dictionary<string, string>?> Form(HttpRequest request)
+    {
+        try
+        {
+            var form = await request.ReadFormAsync(new FormOptions { ValueLengthLimit = MostBodyBytes, MultipartBodyLengthLimit = MostBodyBytes });
+            return form.ToDictionary(static field => field.Key, static field => field.Value.ToString());
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Tarnwick.Server.Storage;
+
+namespace Tarnwick.Server.Periods;
+
+/// <summary>
+/// Counts days, weeks, two weeks and months in Korean time. The counters never fall, whatever happens to the
+/// machine's clock: a small step back is waited out, a large one is made up by a lasting shift of whole 56 days,
+/// after which weekdays and rotations stand where they stood.
+/// </summary>
+public sealed class PeriodClock(Database database)
+{
+    public const int KoreanSeconds = 9 * 3600;
+    const int SecondsADay = 86400, WaitedOut = 7, Cycle = 56;
+
+    public Periods At(DateTimeOffset now)
+    {
+        long highest = Stored("highestDay"), shift = Stored("shiftDays");
+        long korean = now.ToUnixTimeSeconds() + KoreanSeconds;
+        long behind = highest - shift - korean / SecondsADay;
+        if (behind > WaitedOut)
+        {
+            shift += (behind + Cycle - 1) / Cycle * Cycle;
+            Store("shiftDays", shift);
+        }
+        long shifted = korean + shift * SecondsADay;
+        if (shifted / SecondsADay > highest) Store("highestDay", highest = shifted / SecondsADay);
+        return new(highest, shifted);
+    }
+
+    long Stored(string name) => database.Number("SELECT value FROM state WHERE name = $1", name);
+
+    void Store(string name, long value) => database.Do("INSERT OR REPLACE INTO state VALUES ($1, $2)", name, value);
+}

@@ -1,0 +1,60 @@
+using System.Text.Json.Nodes;
+using Tarnwick.Protocol;
+using Tarnwick.Server.Mail;
+using Tarnwick.Server.Requests;
+using Tarnwick.Server.Storage;
+
+namespace Tarnwick.Server.Purchases;
+
+/// <summary>Notes what a player is about to buy, and turns each receipt of the store into mail, once.</summary>
+/// <param name="storeKey">What the store signs its receipts with.</param>
+sealed class PurchaseActions(Database database, Mailbox mailbox, byte[] storeKey)
+{
+    readonly Dictionary<string, Product> _products = ServerTable.Rows("store-products.csv").Select(Product.Read)
+        .ToDictionary(static product => product.Sku);
+
+    public JsonArray Prepare(Call call)
+    {
+        var product = Named(call.Text("sku"));
+        database.Do(
+            "INSERT INTO purchases (account, sku, asked) VALUES ($1, $2, $3)", call.Account.No, product.Sku, call.Seconds);
+        return Reply.Yes(("sku", product.Sku));
+    }
+
+    public JsonArray Verify(Call call)
+    {
+        var product = Named(call.Text("sku"));
+        var receipt = StoreReceipt.Read(call.Text("token"), storeKey);
+        if (receipt is null || receipt.Sku != product.Sku) throw new Refusal("payload_verify_wrong_receipt");
+
+        long usedBy = database.Number("SELECT account FROM purchases WHERE receipt = $1", receipt.Order);
+        if (usedBy == 0) Deliver(product, receipt, call);
+        // the same player asks again when the first answer got lost
+        else if (usedBy != call.Account.No) throw new Refusal("payload_verify_used_receipt");
+        return Reply.Yes();
+    }
+
+    void Deliver(Product product, StoreReceipt receipt, Call call)
+    {
+        int noted = database.Do(
+            """
+            UPDATE purchases SET receipt = $3 WHERE no =
+            (SELECT MAX(no) FROM purchases WHERE account = $1 AND sku = $2 AND receipt IS NULL)
+            """, call.Account.No, product.Sku, receipt.Order);
+        if (noted == 0)
+            database.Do(
+                "INSERT INTO purchases (account, sku, asked, receipt) VALUES ($1, $2, $3, $4)",
+                call.Account.No, product.Sku, call.Seconds, receipt.Order);
+        if (product.MailType is { } type) mailbox.Send(call.Account.No, type, 1, product.Message(call.Text("lt")));
+    }
+
+    Product Named(string sku) => _products.TryGetValue(sku, out var product) ? product : throw new Refusal("payload_unknown_sku");
+
+    /// <param name="MailType">None where the purchase itself is all that the player gets.</param>
+    sealed record Product(string Sku, int? MailType, string English, string Korean)
+    {
+        public static Product Read(string[] row) => new(row[0], int.TryParse(row[1], out int type) ? type : null, row[2], row[3]);
+
+        public string Message(string language) => language == "KOR" ? Korean : English;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Text.Json.Nodes;
+using Tarnwick.Server.Accounts;
+using Tarnwick.Server.Mail;
+using Tarnwick.Server.Periods;
+using Tarnwick.Server.Rankings;
+using Tarnwick.Server.Settings;
+
+namespace Tarnwick.Server.Requests;
+
+/// <summary>The server's regular word to a playing client.</summary>
+sealed class Heartbeat(AccountBook accounts, Mailbox mailbox, ScoreBook scores, PeriodClock clock, ServedSettings settings)
+{
+    public JsonArray Answer(Call call)
+    {
+        var data = Reply.Data(
+            ("msr", scores.Rank(call.Account, "stgClear")),
+            ("npt", accounts.TakeTimeAway(call.Account, call.Seconds)),
+            ("epoTime", call.Seconds),
+            ("nup", 0));
+        settings.AddTo(data, call);
+        clock.At(call.Now).AddTo(data);
+        return [mailbox.List(call.Account), data];
+    }
+}
