@@ -1,0 +1,146 @@
+using System.Text.Json.Nodes;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Tests.Server;
+
+public sealed class AccountTests : IDisposable
+{
+    readonly ServerCaller _player = new();
+
+    [Fact]
+    public void AnAccountIsMadeOnlyOnceTheTermsAreAccepted()
+    {
+        Assert.Equal(1, (int)_player.SignIn(newNickname: "")["accountStatus"]!);
+        var data = _player.SignIn();
+        Assert.Equal($"@{_player.No}", (string)data["gameData"]!["nickname"]!);
+        Assert.Equal(1, (int)data["isLoadFromServer"]!);
+        Assert.Equal([1201, 1202, 1203], _player.Mails().Select(mail => (int)mail!["t"]!));
+
+        int no = _player.No;
+        _player.SignIn(newNickname: "");
+        Assert.Equal(no, _player.No);
+    }
+
+    [Fact]
+    public void TheFirstDayOfANewAccountDoesNotTurnAtItsFirstHeartbeat()
+    {
+        var saved = _player.SignIn()["gameData"]!;
+        var heartbeat = _player.Data("game_main_check_all");
+        foreach (string counter in (string[])["reDay", "reWeek1", "reWeek2", "reMonth"])
+            Assert.Equal((int)heartbeat[counter]!, (int)saved[counter]!);
+    }
+
+    [Fact]
+    public void WhatIsSavedComesBackToADeviceThatLacksIt()
+    {
+        _player.SignIn();
+        _player.Save(1, ("gold", "123456789012345678901234.50"), ("pLv", 7), ("abilPerVal0", "0.5"));
+        _player.Save(3, ("pLv", 9));
+        _player.Save(2, ("pLv", 8));
+
+        var data = _player.SignIn(saveVer: -1);
+        var saved = data["gameData"]!.AsObject();
+        Assert.Equal(1, (int)data["isLoadFromServer"]!);
+        Assert.Equal(3, (int)saved["saveVer"]!);
+        Assert.Equal("123456789012345678901234.50", (string)saved["gold"]!);
+        Assert.Equal(9, (int)saved["pLv"]!);
+        Assert.False(saved.ContainsKey("a1") || saved.ContainsKey("chk") || saved.ContainsKey("lk"));
+
+        Assert.Equal(0, (int)_player.SignIn(saveVer: 3)["isLoadFromServer"]!);
+    }
+
+    [Fact]
+    public void OnlyTheNewestLoginKeyAndAnUntouchedRequestPass()
+    {
+        _player.SignIn();
+        string old = _player.LoginKey;
+        _player.SignIn();
+        string now = _player.LoginKey;
+        _player.LoginKey = old;
+        Assert.Equal("account_login_check_validation_error_3", _player.Refused("game_main_check_all"));
+        _player.LoginKey = "";
+        Assert.Equal("account_login_check_validation_error_3", _player.Refused("account_delete"));
+        _player.LoginKey = now;
+
+        var changed = _player.Request("account_cloud_save", ("saveVer", 1), ("gold", "1"));
+        changed.Set("gold", "999999");
+        Assert.Equal("serveraction_wrong_data_1:", (string)_player.Post(changed)[^1]!["MESSAGE"]!);
+        Assert.Equal("ostrelle_register_null_id_error", _player.Another("null").Refused("game_start_check"));
+    }
+
+    [Theory]
+    [InlineData("Irina", null)]
+    [InlineData("irina", null)]
+    [InlineData("", "account_register_nickname_length_min_error")]
+    [InlineData("다섯글자임", "account_register_nickname_length_error")]
+    [InlineData("a b", "account_register_nickname_wrong_error")]
+    [InlineData("Lumi", "account_nickname_change_duplicated")]
+    [InlineData("lumi'--", "account_register_nickname_wrong_error")]
+    public void TheServerHasTheLastWordOnNames(string name, string? code)
+    {
+        _player.SignIn();
+        var other = _player.Another("second");
+        other.SignIn();
+        other.Data("account_nickname_change", ("newNickname", "Lumi"));
+        _player.Data("account_nickname_change", ("newNickname", "Irina"));
+
+        if (code is null) Assert.Equal(name, (string)_player.Data("account_nickname_change", ("newNickname", name))["newNickname"]!);
+        else Assert.Equal(code, _player.Refused("account_nickname_change", ("newNickname", name)));
+    }
+
+    [Fact]
+    public void ADeletedAccountLeavesNothingToSignInTo()
+    {
+        _player.SignIn();
+        _player.Save(4, ("pLv", 9));
+        _player.Data("account_delete");
+        Assert.Equal("account_login_check_validation_error_3", _player.Refused("game_main_check_all"));
+        Assert.Equal(1, (int)_player.SignIn(newNickname: "")["accountStatus"]!);
+        Assert.False(_player.SignIn()["gameData"]!.AsObject().ContainsKey("pLv"));
+    }
+
+    [Fact]
+    public void TimeAwayCountsFromTheLastSignOfLifeAndOnlyOnce()
+    {
+        _player.SignIn();
+        _player.Data("game_main_check_all");
+        _player.Now += TimeSpan.FromSeconds(60);
+        _player.Save(1);
+        _player.Now += TimeSpan.FromHours(2);
+        _player.SignIn();
+        _player.Now += TimeSpan.FromSeconds(5);
+        Assert.Equal(7200, Away());
+        _player.Now += TimeSpan.FromSeconds(120);
+        Assert.Equal(120, Away());
+        // the machine slept
+        _player.Now += TimeSpan.FromHours(1);
+        _player.Save(2);
+        Assert.Equal(3600, Away());
+    }
+
+    [Fact]
+    public void TheSideServiceChangesOnlyTheNameOfWhoeverHoldsTheKey()
+    {
+        _player.SignIn();
+        _player.Save(1, ("stgClear", 5));
+        var other = _player.Another("second");
+        other.SignIn();
+        other.Save(1, ("stgClear", 9));
+
+        Assert.False(Status("account/setNickname", other.LoginKey, ("uid", "first"), ("nickname", "Stolen")));
+        Assert.True(Status("account/setNickname", _player.LoginKey, ("uid", "first"), ("nickname", "Irina")));
+        Assert.True(Status("ranking/loadMyRanking", "", ("rankingBoardId", "stage_ranking"), ("uid", "first")));
+        Assert.Equal(1, (int)Side("ranking/loadMyRanking", "", ("rankingBoardId", "stage_ranking"), ("uid", "first"))["data"]!);
+        Assert.False(Status("ranking/postRanking", "", ("rankingBoardId", "stage_ranking"), ("uid", "first")));
+        Assert.DoesNotContain("first", Side("ranking/loadRanking", "", ("rankingBoardId", "stage_ranking"), ("count", 10)).ToJsonString());
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    int Away() => (int)_player.Data("game_main_check_all")["npt"]!;
+
+    bool Status(string path, string key, params (string, object)[] fields) => (bool)Side(path, key, fields)["status"]!;
+
+    JsonNode Side(string path, string key, params (string Name, object Value)[] fields) => JsonNode.Parse(_player.Server.Answer(
+        path, fields.ToDictionary(field => field.Name, field => System.Text.Json.JsonSerializer.Serialize(field.Value)), key)!)!;
+}

@@ -1,0 +1,46 @@
+using System.Net;
+using Tarnwick.Protocol;
+using Tarnwick.Server.Http;
+
+namespace Tarnwick.Tests.Server;
+
+public sealed class HttpDoorTests : IDisposable
+{
+    readonly ServerCaller _player = new();
+    readonly HttpDoor _door;
+    readonly HttpClient _http = new();
+
+    public HttpDoorTests() => _door = new(_player.Server, IPAddress.Loopback, 0, new());
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task BothKindsOfFormsArriveAndNobodyElseGetsIn(bool inParts)
+    {
+        Assert.Equal(HttpStatusCode.OK, await Post(inParts));
+        Assert.Equal(HttpStatusCode.Forbidden, await Post(inParts, request => request.Headers.Add("Origin", "http://example.org")));
+        Assert.Equal(HttpStatusCode.Forbidden, await Post(inParts, request => request.Headers.Host = "example.org"));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await Post(inParts, value: new string('x', 2 << 20)));
+        Assert.Equal(HttpStatusCode.BadRequest, await Post(inParts, path: ServerConnection.DefaultActionPath));
+    }
+
+    public void Dispose()
+    {
+        _http.Dispose();
+        _door.Dispose();
+        _player.Dispose();
+    }
+
+    async Task<HttpStatusCode> Post(
+        bool inParts, Action<HttpRequestMessage>? change = null, string value = "\"stage_ranking\"", string path = "ranking/loadRanking")
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, _door.Connection.BaseAddress + path)
+        {
+            Content = inParts
+                ? new MultipartFormDataContent { { new StringContent(value), "rankingBoardId" } }
+                : new FormUrlEncodedContent([new("rankingBoardId", value)]),
+        };
+        change?.Invoke(request);
+        return (await _http.SendAsync(request)).StatusCode;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Text.Json.Nodes;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Tests.Server;
+
+public sealed class MailTests : IDisposable
+{
+    readonly ServerCaller _player = new();
+
+    public MailTests() => _player.SignIn();
+
+    [Fact]
+    public void AClaimAnswersTheSameUntilItIsConfirmed()
+    {
+        string first = _player.Mails()[0]!["n"]!.ToString();
+        Assert.Equal(1201, (int)_player.Data("mail_get_reward", ("mn", first))["rt"]!);
+        Assert.Equal(1201, (int)_player.Data("mail_get_reward", ("mn", first))["rt"]!);
+        Assert.Equal(2, _player.Mails().Count);
+
+        _player.Data("mail_get_reward_check", ("mn", first));
+        _player.Refused("mail_get_reward", ("mn", first));
+    }
+
+    [Fact]
+    public void RecoveryReopensOnlyWhatNeverArrived()
+    {
+        string[] numbers = [.. _player.Mails().Select(mail => mail!["n"]!.ToString())];
+        foreach (string number in numbers) _player.Data("mail_get_reward", ("mn", number));
+        _player.Data("mail_get_reward_check", ("mn", numbers[0]));
+
+        Assert.Equal(1, (int)_player.Data("mail_recovery", ("gotMailNo1", numbers[0]), ("gotMailNo2", numbers[1]))["rc"]!);
+        Assert.Equal(numbers[2], Assert.Single(_player.Mails())!["n"]!.ToString());
+    }
+
+    [Fact]
+    public void NobodyClaimsAnothersMail()
+    {
+        var other = _player.Another("second");
+        other.SignIn();
+        other.Refused("mail_get_reward", ("mn", _player.Mails()[0]!["n"]!.ToString()));
+    }
+
+    [Theory]
+    [InlineData("hellotarnwick", 1, 2)]
+    [InlineData("FIRSTFROST", 3, 3)]
+    [InlineData("' OR 1=1 --", 4, 4)]
+    public void ACouponPaysOnce(string code, int first, int second)
+    {
+        Assert.Equal(first, (int)_player.Data("event_coupon_get_reward", ("cc", code))["t"]!);
+        Assert.Equal(second, (int)_player.Data("event_coupon_get_reward", ("cc", code))["t"]!);
+        Assert.Equal(first == 1 ? 4 : 3, _player.Mails().Count);
+    }
+
+    [Fact]
+    public void AReceiptBringsItsMailOnceHoweverOftenItIsShown()
+    {
+        const string sku = "vardolin_daily_s";
+        string token = StoreReceipt.For(sku).Sign(ServerCaller.StoreKey);
+        Assert.Equal(sku, (string)_player.Data("payload_generate_v2", ("sku", sku))["sku"]!);
+        for (int i = 0; i < 2; i++) Assert.True((bool)Verify(_player, sku, token)["RESULT"]!);
+        var mail = _player.Mails()[^1]!;
+        Assert.Equal((4, 2001, "일일 스페셜 패키지"), (_player.Mails().Count, (int)mail["t"]!, (string)mail["m"]!));
+
+        var other = _player.Another("second");
+        other.SignIn();
+        Assert.False((bool)Verify(other, sku, token)["RESULT"]!);
+        Assert.False((bool)Verify(_player, "vardolin_dia_06", token)["RESULT"]!);
+        Assert.False((bool)Verify(_player, sku, "made.up.receipt")["RESULT"]!);
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    static JsonObject Verify(ServerCaller player, string sku, string token) =>
+        player.Data("payload_verify_v2", ("lt", "KOR"), ("sku", sku), ("token", token));
+}

@@ -1,0 +1,70 @@
+using System.Text.Json.Nodes;
+
+namespace Tarnwick.Tests.Server;
+
+public sealed class PeriodTests : IDisposable
+{
+    readonly ServerCaller _player = new();
+
+    public PeriodTests() => _player.SignIn();
+
+    [Fact]
+    public void PeriodsTurnAtMidnightInKorea()
+    {
+        // Sunday, 5 April 2026, 23:59:30 in Korea
+        _player.Now = new(2026, 4, 5, 14, 59, 30, TimeSpan.Zero);
+        var before = Heartbeat();
+        Assert.Equal(6, (int)before["reDay"]! % 7);
+        Assert.Equal(30, (int)before["restDay"]!);
+        Assert.Equal(30, (int)before["restWeek1"]!);
+        Assert.Equal(30 + 25 * 86400, (int)before["restMonth"]!);
+        Assert.Equal(2026 * 12 + 4, (int)before["reMonth"]!);
+
+        _player.Now += TimeSpan.FromSeconds(30);
+        var after = Heartbeat();
+        Assert.Equal((int)before["reDay"]! + 1, (int)after["reDay"]!);
+        Assert.Equal((int)before["reWeek1"]! + 1, (int)after["reWeek1"]!);
+        Assert.Equal(86400, (int)after["restDay"]!);
+    }
+
+    [Fact]
+    public void CountersNeverFallAndGoOnAfterTheClockWasFarAhead()
+    {
+        var start = _player.Now;
+        _player.Now = start.AddDays(400);
+        int highest = Day();
+
+        _player.Now = start.AddDays(395);
+        Assert.Equal(highest, Day());
+
+        _player.Now = start;
+        int first = Day();
+        Assert.InRange(first, highest, highest + 56);
+        Assert.Equal((highest - 400) % 56, first % 56);
+        _player.Now = start.AddDays(1);
+        Assert.Equal(first + 1, Day());
+    }
+
+    [Fact]
+    public void SettingsAreServedOnceAndTurnWithEveryTwoWeeks()
+    {
+        var first = _player.Data("game_main_check_all", ("gsv", "0"));
+        Assert.Equal(1, (int)first["gsvnew"]!);
+        string version = first["gsv"]!.ToString();
+        Assert.False(_player.Data("game_main_check_all", ("gsv", version)).ContainsKey("gameSettingData"));
+
+        _player.Now += TimeSpan.FromDays(14);
+        var second = _player.Data("game_main_check_all", ("gsv", version));
+        Assert.Equal(1, (int)second["gsvnew"]!);
+        Assert.NotEqual((int)first["gameSettingData"]!["i_pickup_idx_1"]!, (int)second["gameSettingData"]!["i_pickup_idx_1"]!);
+        var end = DateTimeOffset.ParseExact(
+            second["gameSettingData"]!["s_pickup_1_endtime"] + " +09:00", "yyyy.MM.dd HH:mm zzz", null);
+        Assert.InRange(end, _player.Now, _player.Now.AddDays(14));
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    JsonObject Heartbeat() => _player.Data("game_main_check_all");
+
+    int Day() => (int)Heartbeat()["reDay"]!;
+}
