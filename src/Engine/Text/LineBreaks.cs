@@ -1,0 +1,63 @@
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// Where lines may end: at spaces, and between Chinese or Japanese characters unless their punctuation forbids it.
+/// Hangul breaks at its spaces. A word longer than the line is broken at last.
+/// </summary>
+static class LineBreaks
+{
+    const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々,.!?:;)]}%…";
+    const string NeverLast = "（「『【〈《〔([{";
+
+    /// <summary>The glyphs of each line.</summary>
+    public static List<Range> Find(string text, List<Glyph> glyphs, float width)
+    {
+        var lines = new List<Range>();
+        int start = 0, chance = 0;
+        float x = 0;
+        for (int i = 0; i < glyphs.Count; i++)
+        {
+            char here = text[glyphs[i].At];
+            if (here == '\n')
+            {
+                lines.Add(start..i);
+                start = chance = i + 1;
+                x = 0;
+                continue;
+            }
+            if (i > start && MayBreak(text[glyphs[i - 1].At], here)) chance = i;
+            x += glyphs[i].Advance;
+            if (x <= width || here == ' ' || i == start) continue;
+
+            int end = chance > start ? chance : StartOfCharacter(glyphs, i, start);
+            if (end == start) continue;
+            lines.Add(start..end);
+            start = chance = end;
+            x = WidthOf(glyphs, start..(i + 1));
+        }
+        lines.Add(start..glyphs.Count);
+        return lines;
+    }
+
+    public static float WidthOf(List<Glyph> glyphs, Range range)
+    {
+        float width = 0;
+        for (int i = range.Start.Value; i < range.End.Value; i++) width += glyphs[i].Advance;
+        return width;
+    }
+
+    static int StartOfCharacter(List<Glyph> glyphs, int at, int least)
+    {
+        while (at > least && glyphs[at - 1].At == glyphs[at].At) at--;
+        return at;
+    }
+
+    static bool MayBreak(char before, char after)
+    {
+        if (after == ' ') return false;
+        if (before == ' ') return true;
+        return (IsHanOrKana(before) || IsHanOrKana(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+    }
+
+    static bool IsHanOrKana(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF';
+}

@@ -1,0 +1,68 @@
+namespace Tarnwick.Engine;
+
+/// <summary>Laid-out text: made once, then only drawn.</summary>
+public sealed class TextLayout
+{
+    /// <summary>Part of a line that is drawn at once: glyphs of one look, or a sprite.</summary>
+    internal readonly record struct Piece(SKTextBlob? Glyphs, string? Sprite, SKColor? Color, float X, float Baseline, float Width, float Size, int Line);
+
+    readonly List<Piece> _pieces;
+    readonly List<float> _widths;
+
+    internal TextLayout(List<Piece> pieces, List<float> widths, float height, bool isCut)
+    {
+        _pieces = pieces;
+        _widths = widths;
+        Height = height;
+        IsCut = isCut;
+        foreach (float width in widths) Width = Math.Max(Width, width);
+    }
+
+    public float Width { get; }
+    public float Height { get; }
+    public int Lines => _widths.Count;
+
+    /// <summary>Not all of the text is there.</summary>
+    public bool IsCut { get; }
+
+    internal bool HasSprites => _pieces.Exists(static piece => piece.Sprite != null);
+
+    /// <param name="width">The room that the lines are aligned in.</param>
+    /// <param name="sprite">Draws a sprite into a box.</param>
+    public void Draw(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, Action<SKCanvas, string, SKRect>? sprite = null)
+    {
+        if (style.OutlineWidth > 0) DrawOutline(canvas, x, y, width, align, style);
+        foreach (var piece in _pieces)
+        {
+            float left = x + piece.X + Aside(piece.Line, width, align), baseline = y + piece.Baseline;
+            if (piece.Glyphs != null) canvas.DrawText(piece.Glyphs, left, baseline, Pens.Fill(piece.Color ?? style.Color));
+            else sprite?.Invoke(canvas, piece.Sprite!, BoxOfSprite(piece, left, baseline));
+        }
+    }
+
+    /// <summary>It is a little heavier below, like the lip of a button.</summary>
+    void DrawOutline(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style)
+    {
+        var pen = Pens.Stroke(style.Outline, style.OutlineWidth * 2);
+        foreach (var piece in _pieces)
+        {
+            if (piece.Glyphs is null) continue;
+            float left = x + piece.X + Aside(piece.Line, width, align), baseline = y + piece.Baseline;
+            canvas.DrawText(piece.Glyphs, left, baseline + style.OutlineWidth * .5f, pen);
+            canvas.DrawText(piece.Glyphs, left, baseline, pen);
+        }
+    }
+
+    float Aside(int line, float width, Align align) => align switch
+    {
+        Align.Center => (width - _widths[line]) / 2,
+        Align.End => width - _widths[line],
+        _ => 0,
+    };
+
+    static SKRect BoxOfSprite(Piece piece, float left, float baseline)
+    {
+        float height = piece.Size * Shaping.SpriteHeight, middle = baseline - piece.Size * LineSetter.HalfCapital;
+        return new(left, middle - height / 2, left + piece.Width, middle + height / 2);
+    }
+}
