@@ -19,6 +19,8 @@ public sealed class Scene
     {
         Tasks = new(this);
         Input = new(this);
+        Text = new(() => Pictures);
+        Terms.LanguageChanged += TellLanguage;
         Root = new Node { Name = "root" };
         Root.Join(this);
         Root.RefreshLife();
@@ -40,6 +42,10 @@ public sealed class Scene
     /// tests want.
     /// </summary>
     public Action<Exception>? Failed { get; set; }
+
+    /// <summary>The texts that labels show by term.</summary>
+    public TextTable Terms { get; } = new();
+    public TextSetter Text { get; }
 
     /// <summary>Raised with the seconds that passed while the game didn't run.</summary>
     public event Action<double>? WasAway;
@@ -120,6 +126,12 @@ public sealed class Scene
     }
 
     internal void LayOutLater(Node node) => _layouts.Add(node);
+
+    void TellLanguage()
+    {
+        Text.Language = Terms.Language;
+        foreach (var label in Root.Everything().OfType<Label>()) label.Retell();
+    }
 
     void TakeArrivals()
     {

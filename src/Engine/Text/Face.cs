@@ -10,6 +10,8 @@ sealed class Face
     /// <summary>Shaping is done once for all sizes, in fine steps of an em.</summary>
     const int StepsPerEm = 1 << 14;
 
+    const float MeasuringSize = 32;
+
     readonly SKTypeface _typeface;
     readonly bool _thickens;
     readonly ConcurrentDictionary<(float Size, bool Italic), SKFont> _fonts = [];
@@ -22,9 +24,7 @@ sealed class Face
         _shaper = new(MakeShaper);
     }
 
-    public bool Has(int rune) => _typeface.ContainsGlyph(rune);
-
-    public ushort GlyphOf(int rune) => _typeface.GetGlyph(rune);
+    public bool Has(int rune) => At(MeasuringSize).ContainsGlyph(rune);
 
     public SKFont At(float size, bool italic = false) => _fonts.GetOrAdd((size, italic), MakeFont);
 

@@ -41,8 +41,9 @@ static class LineBreaks
 
     public static float WidthOf(List<Glyph> glyphs, Range range)
     {
+        var (start, count) = range.GetOffsetAndLength(glyphs.Count);
         float width = 0;
-        for (int i = range.Start.Value; i < range.End.Value; i++) width += glyphs[i].Advance;
+        for (int i = start; i < start + count; i++) width += glyphs[i].Advance;
         return width;
     }
 

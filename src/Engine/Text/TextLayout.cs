@@ -15,6 +15,7 @@ public sealed class TextLayout
         _widths = widths;
         Height = height;
         IsCut = isCut;
+        HasSprites = pieces.Exists(static piece => piece.Sprite != null);
         foreach (float width in widths) Width = Math.Max(Width, width);
     }
 
@@ -25,25 +26,33 @@ public sealed class TextLayout
     /// <summary>Not all of the text is there.</summary>
     public bool IsCut { get; }
 
-    internal bool HasSprites => _pieces.Exists(static piece => piece.Sprite != null);
+    public bool HasSprites { get; }
+
+    /// <summary>Where the lines stand when they are drawn into this width.</summary>
+    public SKRect BoxIn(float width, Align align)
+    {
+        float left = align switch { Align.Center => (width - Width) / 2, Align.End => width - Width, _ => 0 };
+        return SKRect.Create(left, 0, Width, Height);
+    }
 
     /// <param name="width">The room that the lines are aligned in.</param>
+    /// <param name="color">That of the style, or another one in its place.</param>
     /// <param name="sprite">Draws a sprite into a box.</param>
-    public void Draw(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, Action<SKCanvas, string, SKRect>? sprite = null)
+    public void Draw(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, SKColor color, Action<SKCanvas, string, SKRect>? sprite = null)
     {
-        if (style.OutlineWidth > 0) DrawOutline(canvas, x, y, width, align, style);
+        if (style.OutlineWidth > 0) DrawOutline(canvas, x, y, width, align, style, color.Alpha / 255f);
         foreach (var piece in _pieces)
         {
             float left = x + piece.X + Aside(piece.Line, width, align), baseline = y + piece.Baseline;
-            if (piece.Glyphs != null) canvas.DrawText(piece.Glyphs, left, baseline, Pens.Fill(piece.Color ?? style.Color));
-            else sprite?.Invoke(canvas, piece.Sprite!, BoxOfSprite(piece, left, baseline));
+            if (piece.Glyphs != null) canvas.DrawText(piece.Glyphs, left, baseline, Pens.Fill(piece.Color?.Faded(color.Alpha / 255f) ?? color));
+            else if (piece.Sprite != null) sprite?.Invoke(canvas, piece.Sprite, BoxOfSprite(piece, left, baseline));
         }
     }
 
     /// <summary>It is a little heavier below, like the lip of a button.</summary>
-    void DrawOutline(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style)
+    void DrawOutline(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, float alpha)
     {
-        var pen = Pens.Stroke(style.Outline, style.OutlineWidth * 2);
+        var pen = Pens.Stroke(style.Outline.Faded(alpha), style.OutlineWidth * 2);
         foreach (var piece in _pieces)
         {
             if (piece.Glyphs is null) continue;

@@ -46,16 +46,19 @@ public sealed class TextSetter(Func<PictureShelf> pictures)
         return new LineSetter(marked, glyphs, shape.LineHeight).Set(lines, isCut);
     }
 
-    /// <summary>Ends the last line that has room with an ellipsis.</summary>
+    /// <summary>Ends the last line that has room with three dots.</summary>
     void Cut(List<Range> lines, List<Glyph> glyphs, in TextShape shape)
     {
         lines.RemoveRange(shape.MostLines, lines.Count - shape.MostLines);
         int start = lines[^1].Start.Value, end = lines[^1].End.Value;
-        var dots = _shaping!.Shape(new("…", [new(0, 1, shape.Size, shape.Bold)]))[0];
-        while (end > start && LineBreaks.WidthOf(glyphs, start..end) + dots.Advance > shape.Width) end--;
-        var last = end > start ? glyphs[end - 1] : glyphs[start];
+        var dots = _shaping!.Shape(new("...", [new(0, 3, shape.Size, shape.Bold)]));
+        float room = shape.Width - LineBreaks.WidthOf(dots, ..dots.Count);
+        while (end > start + 1 && LineBreaks.WidthOf(glyphs, start..end) > room) end--;
+        if (end <= start) return;
+
+        var last = glyphs[end - 1];
         glyphs.RemoveRange(end, glyphs.Count - end);
-        glyphs.Add(dots with { At = last.At, Run = last.Run });
+        foreach (var dot in dots) glyphs.Add(dot with { At = last.At, Run = last.Run });
         lines[^1] = start..glyphs.Count;
     }
 

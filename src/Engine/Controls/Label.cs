@@ -1,0 +1,140 @@
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// Text of one look, with markup inside. It shrinks rather than leave its box, and is cut with dots only when it
+/// would become too small to read.
+/// </summary>
+public sealed class Label : Node, IColoured
+{
+    readonly Baked _baked;
+    readonly Action<SKCanvas, string, SKRect> _drawSprite;
+    TextLayout? _layout;
+
+    public Label(TextStyle style, Align align = Align.Start)
+    {
+        _baked = new(this, Paint);
+        _drawSprite = DrawSprite;
+        Style = style;
+        Align = align;
+    }
+
+    public Label(string text, TextStyle style, Align align = Align.Start) : this(style, align) => Text = text;
+
+    public TextStyle Style { get; set => Change(ref field, value); }
+    public Align Align { get; }
+
+    /// <summary>Breaks lines at the width there is.</summary>
+    public bool Wraps { get; init; }
+
+    /// <summary>Shows markup as it is written: for names and words of players.</summary>
+    public bool Plain { get; init; }
+
+    public string Text { get; set => Change(ref field, value); } = "";
+
+    /// <summary>Shows the text of a term, in whatever language the game has.</summary>
+    public string? Term { get; set => ChangeTerm(ref field, value); }
+
+    /// <summary>What stands in the numbered places of the term's text.</summary>
+    public object?[] Values { get; set => ChangeTerm(ref field, value); } = [];
+
+    /// <summary>In place of its style's colour, where it isn't transparent.</summary>
+    public SKColor Color
+    {
+        get => field.Alpha == 0 ? Style.Color : field;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Not all of the text is seen.</summary>
+    public bool IsCut => Layout.IsCut;
+
+    /// <summary>The language has changed.</summary>
+    internal void Retell()
+    {
+        if (Term != null && IsInScene) Text = Scene.Terms.Format(Term, Values);
+        _layout = null;
+        Relayout();
+        Refresh();
+    }
+
+    protected override bool FadesItself => true;
+
+    protected override void OnShown()
+    {
+        if (Term != null) Retell();
+    }
+
+    protected override void OnHidden() => _baked.Drop();
+
+    protected override void OnResized()
+    {
+        _layout = null;
+        _baked.Drop();
+    }
+
+    protected override SKSize MeasureContent(SKSize room)
+    {
+        var layout = Scene.Text.LayOut(Shape with { Width = Wraps ? MathF.Ceiling(room.Width) : float.PositiveInfinity });
+        return new(MathF.Ceiling(layout.Width), MathF.Ceiling(layout.Height));
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (Text.Length == 0) return;
+        if (Style.OutlineWidth == 0 || Layout.HasSprites) Paint(canvas, Color.Faded(Alpha));
+        else _baked.Draw(canvas, TextBox(), Alpha);
+    }
+
+    TextShape Shape => new(Text, Style.Size, Style.Bold, Style.LineHeight, Plain: Plain);
+
+    TextLayout Layout => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
+
+    float Top => (Size.Height - Layout.Height) / 2;
+
+    SKRect TextBox()
+    {
+        var box = Layout.BoxIn(Size.Width, Align);
+        box.Offset(0, Top);
+        return SKRect.Inflate(box, Style.OutlineWidth * 2 + 1, Style.OutlineWidth * 2 + 1);
+    }
+
+    void Paint(SKCanvas canvas) => Paint(canvas, Color);
+
+    void Paint(SKCanvas canvas, SKColor color) => Layout.Draw(canvas, 0, Top, Size.Width, Align, Style, color, _drawSprite);
+
+    void DrawSprite(SKCanvas canvas, string name, SKRect box)
+    {
+        if (Scene.Pictures.Find(name) is not { } picture) return;
+        float fit = box.Height / picture.Box.Height, density = Density * fit;
+        if (Scene.Pictures.Get(name, density) is not { } image) return;
+        canvas.Save();
+        canvas.Translate(box.Left + (picture.Pivot.X - picture.Box.Left) * fit, box.Top + (picture.Pivot.Y - picture.Box.Top) * fit);
+        canvas.Scale(fit);
+        Blit.Draw(canvas, image, density, Alpha);
+        canvas.Restore();
+    }
+
+    void ChangeTerm<T>(ref T place, T value)
+    {
+        place = value;
+        Retell();
+    }
+
+    void Change<T>(ref T place, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(place, value)) return;
+        place = value;
+        _layout = null;
+        Relayout();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        _baked.Drop();
+        Repaint();
+    }
+}

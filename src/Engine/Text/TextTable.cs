@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Text;
+
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// The texts that players read, by term. A term without a text in the chosen language has its English one, and one
+/// that is nowhere shows itself, so that a gap is seen.
+/// </summary>
+public sealed class TextTable
+{
+    const string TermColumn = "term", Fallback = "en";
+
+    readonly Dictionary<string, Dictionary<string, string>> _languages = new() { [Fallback] = [] };
+    Dictionary<string, string> _chosen;
+
+    public TextTable() => _chosen = _languages[Fallback];
+
+    /// <summary>Raised when all texts have changed.</summary>
+    public event Action? LanguageChanged;
+
+    public IEnumerable<string> Languages => _languages.Keys;
+    public IEnumerable<string> Terms => _languages[Fallback].Keys;
+
+    /// <summary>The name of a column of the tables. One that no table has shows English.</summary>
+    public string Language
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            _chosen = _languages.GetValueOrDefault(value, _languages[Fallback]);
+            LanguageChanged?.Invoke();
+        }
+    } = Fallback;
+
+    public string this[string term] =>
+        _chosen.TryGetValue(term, out string? text) || _languages[Fallback].TryGetValue(term, out text) ? text : term;
+
+    /// <summary>Takes in a table with a column for the terms and one for each language.</summary>
+    public void Add(CsvTable table)
+    {
+        foreach (string language in table.Columns.Where(static column => column != TermColumn))
+        {
+            if (!_languages.TryGetValue(language, out var texts)) _languages[language] = texts = [];
+            foreach (var row in table.Rows)
+            {
+                if (!row.Has(language)) continue;
+                if (!texts.TryAdd(row.Text(TermColumn), row.Text(language).Replace("\\n", "\n")))
+                    throw new FormatException($"{table.Name}, row {row.Number}: the term '{row.Text(TermColumn)}' has a text already");
+            }
+        }
+        _chosen = _languages.GetValueOrDefault(Language, _languages[Fallback]);
+    }
+
+    public bool Has(string term) => _languages[Fallback].ContainsKey(term);
+
+    /// <summary>The term's text with values in its numbered places, such as "{0}" or "{1:00}".</summary>
+    public string Format(string term, params ReadOnlySpan<object?> values) => Fill(this[term], values);
+
+    /// <summary>A place without a value stays empty; a text whose braces don't pair is shown as it stands.</summary>
+    public static string Fill(string text, params ReadOnlySpan<object?> values)
+    {
+        if (!text.Contains('{')) return text;
+        try
+        {
+            var format = CompositeFormat.Parse(text);
+            if (format.MinimumArgumentCount <= values.Length) return string.Format(CultureInfo.InvariantCulture, format, values);
+            var padded = new object?[format.MinimumArgumentCount];
+            values.CopyTo(padded);
+            return string.Format(CultureInfo.InvariantCulture, format, padded);
+        }
+        catch (FormatException)
+        {
+            return text;
+        }
+    }
+}
