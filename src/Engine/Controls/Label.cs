@@ -4,15 +4,13 @@ namespace Tarnwick.Engine;
 /// Text of one look, with markup inside. It shrinks rather than leave its box, and is cut with dots only when it
 /// would become too small to read.
 /// </summary>
-public sealed class Label : Node, IColoured
+public sealed class Label : Control, IColoured
 {
-    readonly Baked _baked;
     readonly Action<SKCanvas, string, SKRect> _drawSprite;
     TextLayout? _layout;
 
     public Label(TextStyle style, Align align = Align.Start)
     {
-        _baked = new(this, Paint);
         _drawSprite = DrawSprite;
         Style = style;
         Align = align;
@@ -49,7 +47,7 @@ public sealed class Label : Node, IColoured
     }
 
     /// <summary>Not all of the text is seen.</summary>
-    public bool IsCut => Layout.IsCut;
+    public bool IsCut => Fitted.IsCut;
 
     /// <summary>The language has changed.</summary>
     internal void Retell()
@@ -67,43 +65,44 @@ public sealed class Label : Node, IColoured
         if (Term != null) Retell();
     }
 
-    protected override void OnHidden() => _baked.Drop();
-
     protected override void OnResized()
     {
         _layout = null;
-        _baked.Drop();
+        base.OnResized();
     }
 
     protected override SKSize MeasureContent(SKSize room)
     {
         var layout = Scene.Text.LayOut(Shape with { Width = Wraps ? MathF.Ceiling(room.Width) : float.PositiveInfinity });
-        return new(MathF.Ceiling(layout.Width), MathF.Ceiling(layout.Height));
+        return new(Math.Min(MathF.Ceiling(layout.Width), room.Width), MathF.Ceiling(layout.Height));
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         if (Text.Length == 0) return;
-        if (Style.OutlineWidth == 0 || Layout.HasSprites) Paint(canvas, Color.Faded(Alpha));
-        else _baked.Draw(canvas, TextBox(), Alpha);
+        if (Style.OutlineWidth == 0 || Fitted.HasSprites) Paint(canvas, Color.Faded(Alpha));
+        else base.Draw(canvas);
     }
 
     TextShape Shape => new(Text, Style.Size, Style.Bold, Style.LineHeight, Plain: Plain);
 
-    TextLayout Layout => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
+    TextLayout Fitted => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
 
-    float Top => (Size.Height - Layout.Height) / 2;
+    float Top => (Size.Height - Fitted.Height) / 2;
 
-    SKRect TextBox()
+    protected override SKRect Painted
     {
-        var box = Layout.BoxIn(Size.Width, Align);
-        box.Offset(0, Top);
-        return SKRect.Inflate(box, Style.OutlineWidth * 2 + 1, Style.OutlineWidth * 2 + 1);
+        get
+        {
+            var box = Fitted.BoxIn(Size.Width, Align);
+            box.Offset(0, Top);
+            return SKRect.Inflate(box, Style.OutlineWidth * 2 + 1, Style.OutlineWidth * 2 + 1);
+        }
     }
 
-    void Paint(SKCanvas canvas) => Paint(canvas, Color);
+    protected override void Paint(SKCanvas canvas) => Paint(canvas, Color);
 
-    void Paint(SKCanvas canvas, SKColor color) => Layout.Draw(canvas, 0, Top, Size.Width, Align, Style, color, _drawSprite);
+    void Paint(SKCanvas canvas, SKColor color) => Fitted.Draw(canvas, 0, Top, Size.Width, Align, Style, color, _drawSprite);
 
     void DrawSprite(SKCanvas canvas, string name, SKRect box)
     {
@@ -130,11 +129,5 @@ public sealed class Label : Node, IColoured
         _layout = null;
         Relayout();
         Refresh();
-    }
-
-    void Refresh()
-    {
-        _baked.Drop();
-        Repaint();
     }
 }

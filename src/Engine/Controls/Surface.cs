@@ -9,8 +9,8 @@ public sealed record Surface(
 
     public SKColor ShadowColor { get; init; } = Colors.Ink.WithAlpha(120);
 
-    /// <summary>How far the shadow reaches beyond the box.</summary>
-    public float Reach => Shadow * 2;
+    /// <summary>The box with its shadow.</summary>
+    public SKRect Reach(SKRect box) => SKRect.Inflate(box, Shadow * 2, Shadow * 2);
 
     /// <param name="sunk">1 is pressed down until the lip is gone.</param>
     public void Paint(SKCanvas canvas, SKRect box, float sunk = 0)

@@ -47,6 +47,14 @@ public sealed class Scene
     public TextTable Terms { get; } = new();
     public TextSetter Text { get; }
 
+    /// <summary>A control wants to be heard; whoever has the sounds plays the one of this name.</summary>
+    public event Action<string>? Sounded;
+
+    public void Sound(string? name)
+    {
+        if (name != null) Sounded?.Invoke(name);
+    }
+
     /// <summary>Raised with the seconds that passed while the game didn't run.</summary>
     public event Action<double>? WasAway;
 

@@ -1,0 +1,120 @@
+namespace Tarnwick.Engine;
+
+/// <summary>A box to press. Its lip goes down under the finger and takes along what stands on it.</summary>
+public class Button : Control
+{
+    const float SinkSeconds = .05f, RiseSeconds = .16f;
+
+    Tween? _sinking;
+    float _sunk, _sinksTo;
+    bool _hovered;
+
+    public Button(Surface surface, Action? clicked = null)
+    {
+        Solid = true;
+        Surface = surface;
+        if (clicked != null) Clicked += clicked;
+    }
+
+    /// <summary>A button with a text in its middle.</summary>
+    public Button(string text, TextStyle style, Surface surface, Action? clicked = null) : this(surface, clicked)
+    {
+        Pad = new(12, 4);
+        Add(new Label(text, style, Align.Center) { Pin = Engine.Pin.Middle });
+    }
+
+    public event Action? Clicked;
+
+    public Surface Surface { get; set => Show(ref field, value); }
+
+    /// <summary>The look while it can't be pressed.</summary>
+    public Surface? IdleSurface { get; set => Show(ref field, value); }
+
+    /// <summary>Whether it can be pressed.</summary>
+    public bool Interactable { get; set => Show(ref field, value); } = true;
+
+    public string? Sound { get; set; } = "click";
+
+    /// <summary>Does what a click does: for keys that stand for this button.</summary>
+    public virtual void Click()
+    {
+        if (!Interactable || !IsLive) return;
+        Scene.Sound(Sound);
+        OnClicked();
+    }
+
+    protected virtual void OnClicked() => Clicked?.Invoke();
+
+    Surface Shown => Interactable ? Surface : IdleSurface ?? Surface;
+
+    protected internal override void OnPressed(SKPoint at)
+    {
+        if (Interactable) SinkTo(1, SinkSeconds, Ease.Linear);
+    }
+
+    protected internal override void OnPressLost() => Rise();
+
+    protected internal override void OnReleased(bool inside)
+    {
+        Rise();
+        if (inside) Click();
+    }
+
+    protected internal override void OnHovered(bool on)
+    {
+        _hovered = on;
+        Refresh();
+    }
+
+    protected override void OnHidden()
+    {
+        _hovered = false;
+        _sinking?.Kill();
+        _sunk = _sinksTo = 0;
+        base.OnHidden();
+    }
+
+    protected override SKSize MeasureContent(SKSize room)
+    {
+        var size = base.MeasureContent(room);
+        return new(size.Width, size.Height + Surface.Lip);
+    }
+
+    protected override void LayOut(SKRect room)
+    {
+        room.Bottom -= Surface.Lip;
+        base.LayOut(room);
+    }
+
+    protected override void DrawKids(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Translate(0, Shown.Lip * _sunk);
+        base.DrawKids(canvas);
+        canvas.Restore();
+    }
+
+    protected override SKRect Painted => Shown.Reach(Bounds);
+
+    protected override void Paint(SKCanvas canvas)
+    {
+        var surface = Shown;
+        if (_hovered && Interactable) surface = surface with { Top = surface.Top.Lit(.25f), Bottom = surface.Bottom.Lit(.12f) };
+        surface.Paint(canvas, Bounds, Math.Clamp(_sunk, 0, 1));
+    }
+
+    protected void Rise() => SinkTo(0, RiseSeconds, Ease.OutBack);
+
+    void SinkTo(float sunk, float seconds, Func<float, float> ease)
+    {
+        if (_sinksTo == sunk || !IsLive) return;
+        _sinksTo = sunk;
+        _sinking?.Kill();
+        float from = _sunk;
+        _sinking = this.Change(seconds, ease, () => t =>
+        {
+            _sunk = from + (sunk - from) * t;
+            Refresh();
+        });
+    }
+}

@@ -1,0 +1,101 @@
+namespace Tarnwick.Engine;
+
+/// <summary>A button that acts when it goes down and again while it is held, faster and faster.</summary>
+public sealed class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
+{
+    /// <summary>Sixtieths of a second don't add up exactly.</summary>
+    const float Tolerance = 1e-4f;
+
+    Action? _down, _up, _hold = hold;
+    bool _isSelected, _isHolding;
+    float _holdTime, _left;
+
+    /// <summary>Seconds until it acts for the second time.</summary>
+    public float HoldTimeSetting { get; init; } = .3f;
+
+    /// <summary>Each wait is this share of the one before.</summary>
+    public float HoldTimeMultiplierSetting { get; init; } = .7f;
+
+    public bool IsHeld => _isHolding;
+
+    public void SetActions(Action? down, Action? up, Action? hold) => (_down, _up, _hold) = (down, up, hold);
+
+    public void PointerDown()
+    {
+        if (!Interactable) return;
+        _isSelected = _isHolding = true;
+        _holdTime = HoldTimeSetting;
+        _down?.Invoke();
+        Act();
+    }
+
+    public void PointerUp()
+    {
+        bool wasSelected = _isSelected;
+        _isSelected = _isHolding = false;
+        if (wasSelected) _up?.Invoke();
+    }
+
+    public override void Click()
+    {
+        PointerDown();
+        PointerUp();
+    }
+
+    /// <summary>The coming release is not answered.</summary>
+    public void CancelHold() => _isSelected = false;
+
+    protected internal override void OnPressed(SKPoint at)
+    {
+        base.OnPressed(at);
+        PointerDown();
+    }
+
+    protected internal override void OnReleased(bool inside)
+    {
+        PointerUp();
+        Rise();
+        if (inside) OnClicked();
+    }
+
+    protected internal override void OnPressLost()
+    {
+        PointerUp();
+        base.OnPressLost();
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (!_isHolding) return;
+        if (!IsUnderPointer) PointerUp();
+        else if ((_left -= Scene.Clock.RealDelta) <= Tolerance) Act();
+    }
+
+    protected override void OnHidden()
+    {
+        PointerUp();
+        base.OnHidden();
+    }
+
+    bool IsUnderPointer
+    {
+        get
+        {
+            var at = FromCanvas(Scene.Input.Pointer);
+            return Bounds.Contains(at.X, at.Y);
+        }
+    }
+
+    void Act()
+    {
+        if (!Interactable)
+        {
+            PointerUp();
+            return;
+        }
+        Scene.Sound(Sound);
+        _hold?.Invoke();
+        _left = _holdTime;
+        _holdTime *= HoldTimeMultiplierSetting;
+    }
+}
