@@ -1,6 +1,0 @@
-namespace Tarnwick.Game.Core;
-
-public static class QuitApplication
-{
-    public static void Quit() => TarnwickGame.Current.Quit();
-}

@@ -1,0 +1,23 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.WorldRaid;
+
+namespace Tarnwick.Game.Stats;
+
+/// <summary>Each boss of the world raid favours one class.</summary>
+public sealed class WorldRaidStats : PStatCalculator
+{
+    static readonly RaidBonus[] Bonuses = GameTable.Open("stats-world-raid-classes.csv").Read(static row =>
+        new RaidBonus(row.Int("raidType"), row.Enum<CharacterClass>("characterClass"), new Bonus(row)));
+
+    public override void SumStat(PlayerStatData stats)
+    {
+        if (!IsWorldRaid) return;
+        int raid = WorldRaidUI.currentRaidType;
+        var leader = Leader.characterClass;
+        foreach (var bonus in Bonuses)
+            if (bonus.RaidType == raid && bonus.Class == leader) stats.Add(bonus.Bonus);
+    }
+
+    readonly record struct RaidBonus(int RaidType, CharacterClass Class, Bonus Bonus);
+}

@@ -1,0 +1,27 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Characters;
+
+namespace Tarnwick.Game.Stats;
+
+/// <summary>
+/// What one growth system adds to the player's stats. It keeps nothing from one recalculation to the next, and only
+/// adds: all systems have made their sums before any multiplies.
+/// </summary>
+public abstract class PStatCalculator
+{
+    protected DB_PlayerGameData Player { get; } = DB_PlayerGameData.Ins;
+
+    protected static CharacterInfo Leader => CharacterInfoManager.instance.Leader;
+
+    protected static bool IsWorldRaid => EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
+
+    public virtual void SumStat(PlayerStatData stats)
+    {
+    }
+
+    public virtual void MultiplierStat(PlayerStatData stats)
+    {
+    }
+}
