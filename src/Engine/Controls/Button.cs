@@ -1,6 +1,9 @@
 namespace Tarnwick.Engine;
 
-/// <summary>A box to press. Its lip goes down under the finger and takes along what stands on it.</summary>
+/// <summary>
+/// A box to press. Its lip goes down under the finger and takes along what stands on it: in its middle, unless it is
+/// pinned elsewhere.
+/// </summary>
 public class Button : Control
 {
     const float SinkSeconds = .05f, RiseSeconds = .16f;
@@ -16,11 +19,11 @@ public class Button : Control
         if (clicked != null) Clicked += clicked;
     }
 
-    /// <summary>A button with a text in its middle.</summary>
-    public Button(string text, TextStyle style, Surface surface, Action? clicked = null) : this(surface, clicked)
+    /// <summary>A button with words in its middle: a term, or a text that is the same in all languages.</summary>
+    public Button(string term, TextStyle style, Surface surface, Action? clicked = null) : this(surface, clicked)
     {
         Pad = new(12, 4);
-        Add(new Label(text, style, Align.Center) { Pin = Engine.Pin.Middle });
+        Add(new Label(style, Align.Center) { Term = term });
     }
 
     public event Action? Clicked;
@@ -84,6 +87,9 @@ public class Button : Control
     {
         room.Bottom -= Surface.Lip;
         base.LayOut(room);
+        foreach (var kid in Kids)
+            if (kid is { Active: true, Fills: false, Pin: null })
+                kid.Arrange(room.MidX - kid.Size.Width / 2, room.MidY - kid.Size.Height / 2, kid.Size.Width, kid.Size.Height);
     }
 
     protected override void DrawKids(SKCanvas canvas)

@@ -4,11 +4,12 @@ namespace Tarnwick.Engine;
 public sealed class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
 {
     /// <summary>Sixtieths of a second don't add up exactly.</summary>
-    const float Tolerance = 1e-4f;
+    const double Tolerance = 1e-6;
 
     Action? _down, _up, _hold = hold;
     bool _isSelected, _isHolding;
-    float _holdTime, _left;
+    float _holdTime;
+    double _next;
 
     /// <summary>Seconds until it acts for the second time.</summary>
     public float HoldTimeSetting { get; init; } = .3f;
@@ -68,7 +69,7 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
     {
         if (!_isHolding) return;
         if (!IsUnderPointer) PointerUp();
-        else if ((_left -= Scene.Clock.RealDelta) <= Tolerance) Act();
+        else if (Scene.Clock.RealTime >= _next - Tolerance) Act();
     }
 
     protected override void OnHidden()
@@ -95,7 +96,7 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
         }
         Scene.Sound(Sound);
         _hold?.Invoke();
-        _left = _holdTime;
+        _next = Scene.Clock.RealTime + _holdTime;
         _holdTime *= HoldTimeMultiplierSetting;
     }
 }

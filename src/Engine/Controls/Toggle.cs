@@ -54,7 +54,7 @@ public sealed class Toggle : Control
         if (_place > 0)
         {
             canvas.Save();
-            canvas.ClipRect(new(0, 0, KnobAt(_place).MidX, Size.Height));
+            canvas.ClipRect(new(0, 0, _place < 1 ? KnobAt(_place).MidX : Size.Width, Size.Height));
             _look.On.Paint(canvas, Bounds);
             canvas.Restore();
         }

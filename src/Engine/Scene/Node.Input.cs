@@ -6,6 +6,9 @@ public partial class Node
     /// <summary>Clicks and hovering end here. What isn't solid lets them through to what lies behind.</summary>
     public bool Solid { get; init; }
 
+    /// <summary>Makes what explains it while the mouse rests on it.</summary>
+    public Func<Node>? Tip { get; set; }
+
     /// <summary>Takes text and keys while it has the focus.</summary>
     protected internal virtual bool TakesFocus => false;
 

@@ -40,25 +40,14 @@ public sealed class TextLayout
     /// <param name="sprite">Draws a sprite into a box.</param>
     public void Draw(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, SKColor color, Action<SKCanvas, string, SKRect>? sprite = null)
     {
-        if (style.OutlineWidth > 0) DrawOutline(canvas, x, y, width, align, style, color.Alpha / 255f);
+        float alpha = color.Alpha / 255f;
+        foreach (var piece in _pieces)
+            if (piece.Glyphs != null) style.DrawOutline(canvas, piece.Glyphs, x + piece.X + Aside(piece.Line, width, align), y + piece.Baseline, alpha);
         foreach (var piece in _pieces)
         {
             float left = x + piece.X + Aside(piece.Line, width, align), baseline = y + piece.Baseline;
-            if (piece.Glyphs != null) canvas.DrawText(piece.Glyphs, left, baseline, Pens.Fill(piece.Color?.Faded(color.Alpha / 255f) ?? color));
+            if (piece.Glyphs != null) canvas.DrawText(piece.Glyphs, left, baseline, Pens.Fill(piece.Color?.Faded(alpha) ?? color));
             else if (piece.Sprite != null) sprite?.Invoke(canvas, piece.Sprite, BoxOfSprite(piece, left, baseline));
-        }
-    }
-
-    /// <summary>It is a little heavier below, like the lip of a button.</summary>
-    void DrawOutline(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, float alpha)
-    {
-        var pen = Pens.Stroke(style.Outline.Faded(alpha), style.OutlineWidth * 2);
-        foreach (var piece in _pieces)
-        {
-            if (piece.Glyphs is null) continue;
-            float left = x + piece.X + Aside(piece.Line, width, align), baseline = y + piece.Baseline;
-            canvas.DrawText(piece.Glyphs, left, baseline + style.OutlineWidth * .5f, pen);
-            canvas.DrawText(piece.Glyphs, left, baseline, pen);
         }
     }
 
