@@ -1,3 +1,5 @@
+using Tarnwick.Game.Texts;
+
 namespace Tarnwick.Game;
 
 /// <summary>One running game with all its services. Two scenes follow each other in it: the title and the fight.</summary>
@@ -11,10 +13,15 @@ public sealed class TarnwickGame : IDisposable
         _services.Bind();
         Log = _services.Put(new GameLog(options.DataFolder is { } folder ? Path.Combine(folder, "log.txt") : null));
         Scene = _services.Put(new Scene { Pictures = new(GamePictures.Books) { PaintsAtOnce = options.PaintsAtOnce } });
+        GameTexts.AddTo(Scene.Terms);
         Mixer = _services.Put(new Mixer());
         _services.Put(this);
         _services.Put(options.Clock);
+        _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
     }
+
+    /// <summary>Raised when the game wants to end.</summary>
+    public event Action? Quits;
 
     public static TarnwickGame Current => RunningGame.Current.Find<TarnwickGame>()!;
 
@@ -32,6 +39,8 @@ public sealed class TarnwickGame : IDisposable
         Showing = scene;
         return Scene.Root.Add(scene);
     }
+
+    public void Quit() => Quits?.Invoke();
 
     public void Dispose()
     {

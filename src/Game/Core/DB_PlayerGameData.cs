@@ -1,3 +1,5 @@
+using Tarnwick.Game.Features.Abilities;
+
 namespace Tarnwick.Game.Core;
 
 /// <summary>
@@ -9,8 +11,45 @@ public sealed partial class DB_PlayerGameData
     public const int characterAllCount = 116;
     public const int collectionCount = 85;
 
+    const int NoPresetYet = -1;
+
     public DB_PlayerGameData() => subCharacterEquipArr =
         [equippedSubCharacterOne, equippedSubCharacterTwo, equippedSubCharacterThree, equippedSubCharacterFour];
 
     public static DB_PlayerGameData Ins => RunningGame.Current.Get<DB_PlayerGameData>();
+
+    /// <summary>Called once after sign-in, when a cloud save has been taken in.</summary>
+    public void InitData()
+    {
+        if (currentCharacterPreset.Value == NoPresetYet) KeepPartyAsFirstPreset();
+        if (CurrentPreset() is { } party) equippedCharacter.Value = party[0].Value;
+        UpdateAbilityEffect();
+    }
+
+    /// <summary>Adds up the abilities of the current preset.</summary>
+    public void UpdateAbilityEffect()
+    {
+        Span<float> totals = stackalloc float[abilityEffects.Length];
+        foreach (var slot in presetAbilityList[abilityPresetIndex.Value])
+        {
+            if (slot.Kind.Value < 0 || slot.Grade.Value < 0) continue;
+            totals[slot.Kind.Value] += EnvVar.abilityEffects[slot.Kind.Value][slot.Grade.Value];
+        }
+        for (int kind = 0; kind < totals.Length; kind++) abilityEffects[kind].Value = totals[kind];
+    }
+
+    void KeepPartyAsFirstPreset()
+    {
+        characterPresetOne[0].Value = equippedCharacter.Value;
+        for (int i = 0; i < subCharacterEquipArr.Length; i++) characterPresetOne[i + 1].Value = subCharacterEquipArr[i].Value;
+        currentCharacterPreset.Value = 0;
+    }
+
+    DB_PrefInt[]? CurrentPreset() => currentCharacterPreset.Value switch
+    {
+        0 => characterPresetOne,
+        1 => characterPresetTwo,
+        2 => characterPresetThree,
+        _ => null,
+    };
 }

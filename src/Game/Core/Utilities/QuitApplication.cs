@@ -1,0 +1,6 @@
+namespace Tarnwick.Game.Core;
+
+public static class QuitApplication
+{
+    public static void Quit() => TarnwickGame.Current.Quit();
+}

@@ -1,0 +1,37 @@
+namespace Tarnwick.Game.Core;
+
+/// <summary>Writes large numbers in steps of ten thousand, each with a unit word of the game's language.</summary>
+public static class ToStringWithUnit
+{
+    const int LastUnit = 17;
+
+    static readonly string[] Terms = [.. Enumerable.Range(0, LastUnit).Select(unit => $"New/Count_{unit}")];
+
+    public static string GetValueWithUnit(double val, int count) =>
+        val <= 0 ? "0" : Number(val, val > 10000 ? count : 0) + Unit(val);
+
+    /// <summary>For counters that must not flicker: one decimal less than it rounds to.</summary>
+    public static string GetValueWithUnit_Truncate(double val, int count) =>
+        val <= 10000 ? GetValueWithUnit(val, 0) : Number(val, count)[..^1] + Unit(val);
+
+    public static string GetValueWithUnit_Rank(double val, int count) => GetValueWithUnit(val, count).Replace(",", "");
+
+    /// <summary>Small numbers keep their decimals too.</summary>
+    public static string GetValueWithUnitStat(double val, int count) => val <= 0 ? "0" : Number(val, count) + Unit(val);
+
+    /// <summary>Whole units with a letter, for values from 1 on.</summary>
+    public static string GetDamageText(double val)
+    {
+        int unit = UnitOf(val);
+        return Math.Floor(Mantissa(val, unit)) + (unit == 0 ? "" : ((char)('A' + unit - 1)).ToString());
+    }
+
+    static string Number(double val, int decimals) => Numbers.Grouped(Mantissa(val, UnitOf(val)), decimals);
+
+    static string Unit(double val) => UnitOf(val) is > 0 and var unit ? RunningGame.Current.Get<Scene>().Terms[Terms[unit - 1]] : "";
+
+    static double Mantissa(double val, int unit) => val / Math.Pow(10000, unit);
+
+    /// <summary>In single precision: a number just below a unit already takes it, so that it never shows as 10,000 of the smaller one.</summary>
+    static int UnitOf(double val) => Math.Clamp((int)MathF.Floor((float)Math.Log10(val) * .25f), 0, LastUnit);
+}

@@ -1,0 +1,111 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tarnwick.Tests.Engine;
+
+public sealed class PreferenceStoreTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tarnwick-").FullName;
+
+    string Saves => Path.Combine(_folder, "player.db");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Every_kind_of_value_reads_back_from_the_file_as_written()
+    {
+        using (var store = new PreferenceStore(Saves))
+        {
+            store.Set("bool", true);
+            store.Set("int", int.MinValue);
+            store.Set("long", long.MaxValue);
+            store.Set("float", .1f);
+            store.Set("double", double.NaN);
+            store.Set("decimal", 79228162514264337593543950335m);
+            store.Set("text", "엘자 '; DROP TABLE preference; --");
+            store.Set("gone", 1);
+            store.Flush();
+            store.Delete("gone");
+        }
+
+        using var again = new PreferenceStore(Saves);
+        Assert.True(again.Get("bool", false));
+        Assert.Equal(int.MinValue, again.Get("int", 0));
+        Assert.Equal(long.MaxValue, again.Get("long", 0L));
+        Assert.Equal(.1f, again.Get("float", 0f));
+        Assert.Equal(double.NaN, again.Get("double", 0.0));
+        Assert.Equal(decimal.MaxValue, again.Get("decimal", 0m));
+        Assert.Equal("엘자 '; DROP TABLE preference; --", again.Get("text", ""));
+        Assert.Equal(5, again.Get("gone", 5));
+    }
+
+    [Fact]
+    public void A_number_read_as_a_narrower_kind_saturates()
+    {
+        using var store = new PreferenceStore();
+        store.Set("much", 1e30);
+        Assert.Equal(int.MaxValue, store.Get("much", 0));
+        Assert.Equal(decimal.MaxValue, store.Get("much", 0m));
+        Assert.Equal("none", store.Get("much", "none"));
+    }
+
+    [Fact]
+    public void What_was_saved_outlives_a_game_that_never_closes()
+    {
+        using var running = new PreferenceStore(Saves);
+        running.Set("kept", 1);
+        Assert.True(running.Flush());
+        running.Set("pending", 1);
+
+        using var next = new PreferenceStore(Saves);
+        Assert.Equal(1, next.Get("kept", 0));
+        Assert.False(next.Has("pending"));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_kept_aside_and_a_new_one_begun()
+    {
+        File.WriteAllText(Saves, new string('?', 10_000));
+        using (var store = new PreferenceStore(Saves))
+        {
+            Assert.Equal(StorageProblem.Damaged, store.TakeProblem());
+            store.Set("new", 1);
+            Assert.True(store.Flush());
+        }
+        Assert.StartsWith("???", File.ReadAllText(Saves + ".damaged-1"));
+    }
+
+    [Fact]
+    public void Without_a_place_to_write_the_game_goes_on_and_tells_it_once()
+    {
+        File.WriteAllText(Path.Combine(_folder, "file"), "");
+        using var store = new PreferenceStore(Path.Combine(_folder, "file", "player.db"));
+        store.Set("gold", 5);
+
+        Assert.False(store.Flush());
+        Assert.Equal(StorageProblem.NotSaved, store.TakeProblem());
+        Assert.False(store.Flush());
+        Assert.Null(store.TakeProblem());
+        Assert.Equal(5, store.Get("gold", 0));
+    }
+
+    [Fact]
+    public void What_a_busy_disk_refuses_is_written_by_a_later_save()
+    {
+        using var store = new PreferenceStore(Saves);
+        using (var other = new SqliteConnection($"Data Source={Saves};Pooling=False"))
+        {
+            other.Open();
+            using var command = other.CreateCommand();
+            command.CommandText = "CREATE TRIGGER full BEFORE INSERT ON preference BEGIN SELECT RAISE(FAIL, 'disk full'); END";
+            command.ExecuteNonQuery();
+            store.Set("gold", 5);
+            Assert.False(store.Flush());
+
+            command.CommandText = "DROP TRIGGER full";
+            command.ExecuteNonQuery();
+        }
+        Assert.True(store.Flush());
+        using var again = new PreferenceStore(Saves);
+        Assert.Equal(5, again.Get("gold", 0));
+    }
+}

@@ -1,0 +1,50 @@
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Tests.Core;
+
+public class EventTests : CoreTest
+{
+    readonly List<string> _heard = [];
+
+    sealed class Listener(string name, List<string> heard) : Node
+    {
+        public void Hear(object? args) => heard.Add(name);
+    }
+
+    [Fact]
+    public void Listeners_hear_in_order_until_they_are_destroyed()
+    {
+        var first = new Listener("first", _heard);
+        GlobalEventModule.AddEvent(DataChanged.OnGoodsChanged, first.Hear);
+        GlobalEventModule.AddEvent(DataChanged.OnGoodsChanged, new Listener("second", _heard).Hear);
+        GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, new Listener("other", _heard).Hear);
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        first.Destroy();
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        Assert.Equal(["first", "second", "second"], _heard);
+    }
+
+    [Fact]
+    public void Who_joins_during_an_event_is_called_and_who_leaves_makes_the_next_one_miss_it()
+    {
+        int leaving = 0;
+        leaving = GlobalEventModule.AddEvent(DataChanged.OnMailChanged, _ =>
+        {
+            GlobalEventModule.RemoveEvent(DataChanged.OnMailChanged, leaving);
+            GlobalEventModule.AddEvent(DataChanged.OnMailChanged, _ => _heard.Add("joined"));
+        });
+        GlobalEventModule.AddEvent(DataChanged.OnMailChanged, _ => _heard.Add("missed"));
+        GlobalEventModule.EmitEvent(DataChanged.OnMailChanged);
+        Assert.Equal(["joined"], _heard);
+    }
+
+    [Fact]
+    public void An_id_belongs_to_one_event()
+    {
+        int id = GlobalEventModule.AddEvent(PlayerStat.OnStatChanged, _ => { });
+        Assert.Equal(id + 1, GlobalEventModule.AddEvent(DataChanged.OnExpChanged, _ => { }));
+        Assert.False(GlobalEventModule.RemoveEvent(DataChanged.OnExpChanged, id));
+        Assert.True(GlobalEventModule.RemoveEvent(PlayerStat.OnStatChanged, id));
+        Assert.False(GlobalEventModule.RemoveEvent(PlayerStat.OnStatChanged, id));
+    }
+}

@@ -1,0 +1,55 @@
+using static Tarnwick.Game.Core.ToStringWithUnit;
+
+namespace Tarnwick.Tests.Core;
+
+public class NumberTextTests
+{
+    readonly HeadlessGame _game = new();
+
+    public NumberTextTests() => _game.Scene.Terms.Language = "ko";
+
+    [Theory]
+    [InlineData(-5, 2, "0")]
+    [InlineData(.4, 0, "0")]
+    [InlineData(.5, 0, "1")]
+    [InlineData(2.5, 0, "3")]
+    [InlineData(9876, 1, "9,876")]
+    [InlineData(10000, 1, "1만")]
+    [InlineData(10001, 1, "1.0만")]
+    [InlineData(99999, 1, "10.0만")]
+    [InlineData(12345678, 1, "1,234.6만")]
+    [InlineData(99999990, 2, "1.00억")]
+    [InlineData(123456789, 0, "1억")]
+    [InlineData(1e73, 1, "100,000.0무량대수")]
+    public void Steps_of_ten_thousand_have_a_word(double value, int decimals, string text) =>
+        Assert.Equal(text, GetValueWithUnit(value, decimals));
+
+    [Fact]
+    public void Some_places_write_numbers_their_own_way()
+    {
+        Assert.Equal("1234.6만", GetValueWithUnit_Rank(12345678, 1));
+        Assert.Equal("1.2억", GetValueWithUnit_Truncate(123456789, 2));
+        Assert.Equal("9,876", GetValueWithUnit_Truncate(9876, 2));
+        Assert.Equal("1.50", GetValueWithUnitStat(1.5, 2));
+        Assert.Equal("12A", GetDamageText(123456));
+    }
+
+    [Fact]
+    public void Units_follow_the_language()
+    {
+        _game.Scene.Terms.Language = "en";
+        Assert.Equal("1.23B", GetValueWithUnit(123456789, 2));
+    }
+
+    [Theory]
+    [InlineData(90061, 1, "[B][55ff55]1일 [ffffff]01:01")]
+    [InlineData(86400, 2, "[B]24:00:00")]
+    [InlineData(3725, 2, "[B]01:02:05")]
+    [InlineData(3725, 3, "[B]01시02분05초")]
+    [InlineData(125, 1, "[B]02:05")]
+    [InlineData(5, 1, "[B]5초")]
+    [InlineData(0, 1, null)]
+    [InlineData(-5, -1, null)]
+    public void A_countdown_shows_what_its_form_asks_for(float seconds, int form, string? text) =>
+        Assert.Equal(text, SCGlobal.Ins.Timer(seconds, form));
+}

@@ -1,0 +1,59 @@
+namespace Tarnwick.Tests.Core;
+
+public class SavingTests : CoreTest
+{
+    [Fact]
+    public void A_value_is_stored_under_region_user_and_name()
+    {
+        Assert.Equal(1, Data.playerLevel.Value);
+        Assert.Empty(Store.Keys);
+
+        Data.playerLevel.Value = 7;
+        SignIn(-1, "null");
+        Data.fSelCha.Value = 3;
+        Data.playSFX.Value = false;
+        Assert.Equal(["1abcpLv", "-1nullfSelCha", "playerSFX"], Store.Keys);
+    }
+
+    [Fact]
+    public void A_loaded_value_stays_when_another_player_signs_in()
+    {
+        Data.diamond.Value = 10;
+        Assert.Equal(10, Data.diamond.Value);
+        SignIn(2, "else");
+        Assert.Equal(10, Data.diamond.Value);
+        Assert.Equal(0, DB_Pref.GetPrefInt("dia", 0));
+    }
+
+    [Fact]
+    public void Every_eleventh_counted_write_saves_and_texts_save_at_once()
+    {
+        for (int i = 1; i <= 10; i++) Data.diamond.Value = i;
+        Assert.False(Store.IsSaved);
+        Data.nickname.Value = "Elza";
+        Assert.True(Store.IsSaved);
+        Data.diamond.Value = 11;
+        Assert.True(Store.IsSaved);
+        Data.diamond.Value = 12;
+        Assert.False(Store.IsSaved);
+    }
+
+    [Fact]
+    public void Blocked_sets_write_nothing_but_adding_goes_on()
+    {
+        DB_Pref.FORCE_BLOCK_PREF_SAVE = true;
+        Data.diamond.Value = 10;
+        Data.nickname.Value = "Elza";
+        Assert.Equal(1, DB_Pref.AddPrefInt("saveVer", 1));
+        Assert.Equal(["1abcsaveVer"], Store.Keys);
+    }
+
+    [Fact]
+    public void A_name_never_given_is_no_text()
+    {
+        Assert.Null(Data.nickname.Value);
+        Data.nickname.Value = "";
+        Restart();
+        Assert.Equal("", Data.nickname.Value);
+    }
+}
