@@ -2,7 +2,7 @@ using Tarnwick.Art.Hand;
 
 namespace Tarnwick.Art.Heroines;
 
-/// <summary>What a rank adds behind the figure: nothing for C, a ribbon for R, a cape for SR, wings and cape for UR.</summary>
+/// <summary>What a rank adds behind the figure: nothing for C, a ribbon for R, a cape for SR, a long cape with a golden hem for UR.</summary>
 public static class RankOrnament
 {
     public static void Draw(Ink ink, Rank rank, TeamPalette team)
@@ -17,8 +17,8 @@ public static class RankOrnament
                 Cape(ink, team.Trim, 0);
                 break;
             case Rank.UR:
-                Wings(ink, team);
                 Cape(ink, team.Trim, 14);
+                ink.Stroke("M-103,-14 Q-70,-26 -52,-9 Q-26,-21 0,-7 Q26,-21 52,-9 Q70,-26 103,-14", Stuff.Gold.Lit(.2f), 6);
                 break;
         }
     }
@@ -27,14 +27,5 @@ public static class RankOrnament
         $"M-34,-138 C-70,-104 {-92 - wider},-52 {-96 - wider},-8 Q-70,-18 -52,-2 Q-26,-14 0,0 Q26,-14 52,-2 Q70,-18 {96 + wider},-8 C{92 + wider},-52 70,-104 34,-138Z",
         color);
 
-    public static void Wings(Ink ink, TeamPalette team)
-    {
-        var feather = team.Gem.Lit(.62f);
-        ink.Twice(() =>
-        {
-            ink.Lock(feather, (30, -110, 12), (104, -96, 17), (136, -54, 0));
-            ink.Lock(feather, (30, -114, 13), (122, -120, 19), (168, -84, 0));
-            ink.Lock(feather, (30, -120, 14), (126, -148, 20), (190, -128, 0));
-        });
-    }
+    public static void Wings(Ink ink, TeamPalette team) => BackArt.Feathers(ink, team.Gem.Lit(.62f));
 }

@@ -19,10 +19,16 @@ public static class HairBack
             case Cut.Wavy: Long(ink, back, reach, 16); break;
             case Cut.TwinTails: TwinTails(ink, hair, tie, reach); break;
             case Cut.LowTwins: LowTwins(ink, hair, tie, reach); break;
-            case Cut.Ponytail: Ponytail(ink, hair, tie, reach); break;
-            case Cut.Braids: Braids(ink, hair, tie, reach); break;
-            case Cut.Buns: Buns(ink, hair, tie); break;
-            case Cut.Curls: Curls(ink, hair, tie, reach); break;
+            case Cut.Ponytail: TiedHair.Ponytail(ink, hair, tie, reach); break;
+            case Cut.SideTail: TiedHair.SideTail(ink, hair, tie, reach); break;
+            case Cut.TopKnot: TiedHair.TopKnot(ink, hair, tie, reach); break;
+            case Cut.Braids: TiedHair.Braids(ink, hair, tie, reach); break;
+            case Cut.OneBraid: TiedHair.OneBraid(ink, hair, tie, reach); break;
+            case Cut.Buns: TiedHair.Buns(ink, hair, tie); break;
+            case Cut.Curls: TiedHair.Curls(ink, hair, tie, reach); break;
+            case Cut.Mane: Mane(ink, back, reach); break;
+            case Cut.Hime: Hime(ink, back, reach); break;
+            case Cut.Cloud: Cloud(ink, back); break;
         }
         ink.Shape(cut switch
         {
@@ -55,41 +61,31 @@ public static class HairBack
         ink.Oval(88, 58, 15, 11, tie);
     });
 
-    static void Ponytail(Ink ink, SKColor hair, SKColor tie, float reach)
+    /// <summary>Wild hair that stands out to all sides.</summary>
+    static void Mane(Ink ink, SKColor hair, float reach)
     {
-        ink.Lock(hair.Shaded(.14f), (-50, -92, 14), (-116, -112, 32), (-166, -30, 40), (-150, 70 * reach, 30), (-182, 150 * reach, 0));
-        ink.Lock(hair, (-50, -92, 12), (-108, -92, 22), (-136, -20, 26), (-118, 60 * reach, 18), (-136, 112 * reach, 0));
-        ink.At(-68, -100, -30, 1, () => ink.Oval(0, 0, 12, 19, tie));
+        (float X, float Y)[] tips = [(88, 168 * reach), (132, 118 * reach), (156, 56), (152, -8), (136, -66), (96, -122)];
+        foreach (var (x, y) in tips)
+            ink.Twice(() => ink.Lock(hair, (x * .3f, y * .15f, 34), (x * .76f, y * .62f, 32), (x, y, 0)));
     }
 
-    static void Braids(Ink ink, SKColor hair, SKColor tie, float reach) => ink.Twice(() =>
+    /// <summary>Long and straight, cut off in one line.</summary>
+    static void Hime(Ink ink, SKColor hair, float reach)
     {
-        int links = (int)(5 * reach);
-        for (int i = links; i >= 0; i--)
-        {
-            float size = 23 - i * 10f / links;
-            ink.At(100 + 6 * MathF.Sin(i), 40 + i * 24, i % 2 == 0 ? 24 : -24, 1, () => ink.Oval(0, 0, size, size * .8f, hair));
-        }
-        ink.Oval(100, 48 + links * 24, 12, 9, tie);
-        ink.Lock(hair, (100, 56 + links * 24, 9), (102, 76 + links * 24, 0));
-    });
+        float low = 152 * reach, mid = 60 * reach;
+        ink.Shape($"M-98,-20 C-116,{mid} -116,{low - 40} -112,{low} Q-60,{low + 10} 0,{low + 8} Q60,{low + 10} 112,{low} C116,{low - 40} 116,{mid} 98,-20Z", hair);
+        for (int i = -2; i <= 2; i++)
+            ink.Stroke($"M{i * 40},{mid} L{i * 43},{low - 4}", hair.Shaded(.5f).WithAlpha(130), 3.5f);
+        ink.Twice(() => ink.Shape("M84,-10 L114,-4 C118,30 118,60 114,84 L86,84Z", hair.Lit(.12f)));
+    }
 
-    static void Buns(Ink ink, SKColor hair, SKColor tie) => ink.Twice(() =>
+    static void Cloud(Ink ink, SKColor hair)
     {
-        ink.Lock(hair, (86, 30, 14), (104, 80, 14), (96, 130, 0));
-        ink.Oval(78, -94, 36, 34, hair);
-        ink.Stroke("M60,-104 C70,-122 96,-116 96,-96 C94,-80 74,-80 74,-94", hair.Shaded(.4f), 4);
-        ink.At(62, -74, 40, 1, () => ink.Oval(0, 0, 20, 7, tie));
-    });
-
-    static void Curls(Ink ink, SKColor hair, SKColor tie, float reach) => ink.Twice(() =>
-    {
-        int turns = (int)(6 * reach);
-        for (int i = turns; i >= 0; i--)
+        for (int i = 0; i <= 10; i++)
         {
-            float size = 33 - i * 22f / turns;
-            ink.At(112 + i * 2, 4 + i * 23, -14, 1, () => ink.Oval(0, 0, size, 18, hair));
+            float angle = MathF.PI * (1.28f + i * -.156f);
+            ink.Oval(106 * MathF.Cos(angle), 6 - 96 * MathF.Sin(angle), 42, 40, hair);
         }
-        ink.Oval(92, -30, 14, 16, tie);
-    });
+        ink.Dot(0, 0, 112, 96, hair);
+    }
 }
