@@ -8,8 +8,8 @@ static class Goods
 {
     public static readonly Dictionary<Icon, Action<Ink>> All = new()
     {
-        [Icon.Gold] = ink => Coin(ink, Gold, Palette.Star),
-        [Icon.HeroCoin] = ink => Coin(ink, Pink, "M0,12 C-22,-4 -10,-16 0,-6 C10,-16 22,-4 0,12Z"),
+        [Icon.Gold] = ink => Tokens.Coin(ink, Gold, Marks.Star),
+        [Icon.HeroCoin] = ink => Tokens.Coin(ink, Pink, Marks.Heart),
         [Icon.Diamond] = ink =>
         {
             ink.Shape("M-17,-23 L17,-23 L29,-7 L0,27 L-29,-7Z", Blue);
@@ -35,8 +35,8 @@ static class Goods
             ink.Oval(0, -14, 15, 15, Gold);
             ink.Dot(0, -14, 6, 6, Dark);
         }),
-        [Icon.Potion] = ink => Flask(ink, Red),
-        [Icon.Elixir] = ink => Flask(ink, Teal),
+        [Icon.Potion] = ink => Tokens.Flask(ink, Red),
+        [Icon.Elixir] = ink => Tokens.Flask(ink, Teal),
         [Icon.Scroll] = ink =>
         {
             ink.Shape("M-19,-20 L19,-20 L19,20 L-19,20Z", Cream);
@@ -100,19 +100,4 @@ static class Goods
             ink.Shape("M-7,-6 L7,-6 L7,8 L0,13 L-7,8Z", Gold);
         },
     };
-
-    static void Coin(Ink ink, SKColor color, string mark)
-    {
-        ink.Oval(0, 0, 27, 27, color);
-        ink.Canvas.DrawCircle(0, 0, 19.5f, Pens.Stroke(Colors.Shaded(color, .3f), 2.5f));
-        ink.Patch(mark, Cream);
-    }
-
-    static void Flask(Ink ink, SKColor color)
-    {
-        ink.Shape("M-7,-22 L7,-22 L7,-8 C24,0 28,26 10,27 L-10,27 C-28,26 -24,0 -7,-8Z", Cream);
-        ink.Patch("M-19,6 Q-8,1 0,6 Q10,11 19,6 C22,18 18,24 9,24 L-9,24 C-18,24 -22,18 -19,6Z", color);
-        ink.Dot(-6, 16, 3, 3, SKColors.White.WithAlpha(190));
-        ink.Shape("M-9,-29 L9,-29 L7,-19 L-7,-19Z", Wood);
-    }
 }

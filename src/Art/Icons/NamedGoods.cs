@@ -1,0 +1,264 @@
+using Tarnwick.Art.Hand;
+using static Tarnwick.Art.Icons.Palette;
+
+namespace Tarnwick.Art.Icons;
+
+/// <summary>Every kind of goods, under the name that goods and rewards are listed with.</summary>
+static class NamedGoods
+{
+    static readonly SKColor Sand = Colors.Hex(0xE9C08A), Night = Colors.Hex(0x5B4A8C), Lime = Colors.Hex(0xA8D84E);
+
+    public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
+        [.. Currencies, .. Keys, .. Tickets, .. SummonCards, .. Souls, .. Materials, .. EventThings, .. Packs()];
+
+    static Dictionary<string, Action<Ink>> Currencies => new()
+    {
+        ["coin"] = Goods.All[Icon.Gold],
+        ["diamond"] = Goods.All[Icon.Diamond],
+        ["heroCoin"] = Goods.All[Icon.HeroCoin],
+        ["abilityDice"] = Goods.All[Icon.Dice],
+        ["enchantStone"] = Goods.All[Icon.EnchantStone],
+        ["forestCoin"] = TeamCoin(0),
+        ["eastCoin"] = TeamCoin(1),
+        ["southCoin"] = TeamCoin(2),
+        ["mercenaryCoin"] = TeamCoin(3),
+        ["empireCoin"] = TeamCoin(4),
+        ["otherworldCoin"] = TeamCoin(5),
+        ["randomCoin"] = ink =>
+        {
+            ink.At(-9, -6, 0, .74f, () => TeamCoin(4)(ink));
+            ink.At(10, -4, 0, .74f, () => TeamCoin(0)(ink));
+            ink.At(0, 8, 0, .76f, () => Tokens.Coin(ink, Gold, "M0,0Z"));
+            ink.Write("?", 0, 8, 1.05f, SKColors.White);
+        },
+        ["mileage"] = ink => { Tokens.Coin(ink, Teal, "M0,0Z"); ink.Write("M", 0, 0, 1.1f, Cream); },
+        ["eventPoint"] = ink => { Tokens.Plaque(ink, Pink, "M0,0Z"); ink.Write("P", 0, 0, 1.3f, Cream); },
+        ["EventCoin"] = ink => Tokens.Plaque(ink, Orange, Marks.Ring),
+        ["tokenOfCourage"] = ink =>
+        {
+            ink.Shape("M-15,-30 L-2,-30 L4,-6 L-8,-2Z M15,-30 L2,-30 L-4,-6 L8,-2Z", Red);
+            ink.At(0, 9, 0, 1.38f, () => ink.Shape(Marks.Burst, Gold));
+            ink.At(0, 9, 0, .72f, () => ink.Patch(Marks.Skull, Wood.Shaded(.4f)));
+        },
+        ["exp"] = ink =>
+        {
+            ink.Patch("M-30,24 L-8,-8 L8,8Z M-30,6 L-14,-6 L-6,2Z M-12,28 L4,10 L10,16Z", Blue.Lit(.4f));
+            ink.At(6, -5, 14, 1.65f, () => ink.Shape(Marks.Star, Blue));
+        },
+    };
+
+    static Dictionary<string, Action<Ink>> Keys => new()
+    {
+        ["treasureIslandKey"] = ink => Tokens.Key(ink, Gold, "M-15,0 A15,15 0 1,1 15,0 A15,15 0 1,1 -15,0Z", Wood.Shaded(.3f), Marks.Crown),
+        ["soulKey"] = ink => Tokens.Key(ink, Violet, "M0,-17 C12,-10 18,0 12,9 Q0,18 -12,9 C-18,0 -12,-10 0,-17Z", Cream, Marks.Drop),
+        ["mineKey"] = ink => Tokens.Key(ink, Steel, "M-8,-15 L8,-15 L16,-3 L8,13 L-8,13 L-16,-3Z", Orange, Marks.Gem),
+        ["landOfTrialsKey"] = ink => Tokens.Key(ink, Red, "M-16,-15 L-6,-11 L0,-17 L6,-11 L16,-15 L13,7 L0,15 L-13,7Z", Cream, Marks.Skull),
+        ["cubeKey"] = ink => Tokens.Key(ink, Cream, "M-14,-14 L14,-14 L14,14 L-14,14Z", Red, "M-9,-9 h7 v7 h-7Z M3,-9 h7 v7 h-7Z M-9,3 h7 v7 h-7Z M3,3 h7 v7 h-7Z"),
+        ["exploreKey"] = ink => Tokens.Key(ink, Green, "M-15,0 A15,15 0 1,1 15,0 A15,15 0 1,1 -15,0Z", Cream, Marks.Spark),
+    };
+
+    static Dictionary<string, Action<Ink>> Tickets => new()
+    {
+        ["characterTicket"] = ink => Tokens.Ticket(ink, Red, Marks.Heart),
+        ["pickupTicket"] = ink => Tokens.Ticket(ink, Gold.Shaded(.12f), Marks.Star),
+        ["skillTicket"] = ink => Tokens.Ticket(ink, Violet, Marks.Bolt),
+        ["weaponTicket"] = ink => Tokens.Ticket(ink, Blue, Marks.Sword),
+        ["accessoryTicket"] = ink => Tokens.Ticket(ink, Green, Marks.Ring),
+        ["equipmentTicket"] = ink =>
+        {
+            ink.At(3, -7, 10, .88f, () => Tokens.Ticket(ink, Green, Marks.Ring));
+            ink.At(-3, 7, 0, .88f, () => Tokens.Ticket(ink, Blue, Marks.Sword));
+        },
+        ["ClassEquipTicket"] = ink => Tokens.Ticket(ink, Teal, Marks.Hat),
+        ["SetChangeTicket"] = ink => Tokens.Ticket(ink, Night, "M-12,-3 A12,12 0 0,1 8,-9 L11,-13 L13,-1 L2,-3 L5,-6 A8,8 0 0,0 -8,-1Z M12,3 A12,12 0 0,1 -8,9 L-11,13 L-13,1 L-2,3 L-5,6 A8,8 0 0,0 8,1Z"),
+        ["mini2Coin"] = ink => Tokens.Ticket(ink, Pink, Marks.Note),
+    };
+
+    static Dictionary<string, Action<Ink>> SummonCards => new()
+    {
+        ["cSummonTicket"] = RankCard(1),
+        ["rSummonTicket"] = RankCard(3),
+        ["srSummonTicket"] = RankCard(4),
+        ["urSummonTicket"] = RankCard(5),
+        ["urForestSummonTicket"] = TeamCard(0),
+        ["urEastSummonTicket"] = TeamCard(1),
+        ["urSouthSummonTicket"] = TeamCard(2),
+        ["urMercenaryTicket"] = TeamCard(3),
+        ["empireurTicket"] = TeamCard(4),
+        ["urEmpireSummonTicket"] = TeamCard(4),
+        ["urOtherWorldSummonTicket"] = TeamCard(5),
+        ["urOldSummonTicket"] = ink => Tokens.Card(ink, Sand, Wood, face =>
+        {
+            face.Write("UR", 0, -9, .72f, Wood.Shaded(.4f));
+            face.At(0, 10, 0, .8f, () => face.Patch(Marks.Star, Wood));
+        }),
+    };
+
+    static Dictionary<string, Action<Ink>> Souls => new()
+    {
+        ["warriorSoul"] = ClassSoul(0),
+        ["commanderSoul"] = ClassSoul(1),
+        ["wizardSoul"] = ClassSoul(2),
+        ["heroSoul"] = ink => Tokens.Soul(ink, Gold, Marks.Heart),
+        ["fightSoul"] = ink =>
+        {
+            ink.Twice(() => ink.Taper(Dark, (13, -8, 6), (25, -17, 4), (23, -30, 0)));
+            ink.Shape("M0,-24 C8,-12 24,-6 22,10 C20,26 8,30 0,30 C-8,30 -20,26 -22,10 C-24,-6 -8,-12 0,-24Z", Red);
+            ink.Patch("M0,-8 C5,0 14,4 13,13 C11,23 5,26 0,26 C-5,26 -11,23 -13,13 C-14,4 -5,0 0,-8Z", Gold);
+        },
+        ["warriorStone"] = ClassSeal(0),
+        ["commanderStone"] = ClassSeal(1),
+        ["wizardStone"] = ClassSeal(2),
+        ["seal"] = ink => Tokens.Seal(ink, Gold, Marks.Star),
+        ["classStone"] = ink => { Tokens.Seal(ink, Teal, "M0,0Z"); ink.Write("?", 0, 1, 1.3f, Cream); },
+        ["puriSoul"] = ink =>
+        {
+            ink.At(-3, 3, -14, 2.2f, () => ink.Shape("M0,-13 L4,-4 L13,-4 L6,2 L2,1 L3,5 L-1,7 L-8,11 L-6,2 L-13,-4 L-4,-4Z", Teal.Lit(.25f)));
+            ink.Sparkle(17, 18, .75f);
+        },
+    };
+
+    static Dictionary<string, Action<Ink>> Materials => new()
+    {
+        ["EquipMaterial"] = Goods.All[Icon.Ore],
+        ["EquipDust"] = Goods.All[Icon.Crystal],
+        ["equipDust"] = Goods.All[Icon.Crystal],
+        ["ClassEquipReinforce"] = ink =>
+        {
+            ink.Shape("M-27,8 L-16,-8 L20,-8 L28,8 L20,22 L-20,22Z", Steel);
+            ink.Patch("M-16,-8 L20,-8 L28,8 L-27,8Z", SKColors.White.WithAlpha(90));
+            ink.At(2, -10, 0, 1.2f, () => ink.Shape(Marks.Spark, Gold));
+        },
+        ["treeStone"] = ink =>
+        {
+            ink.Shape("M-22,24 C-32,4 -18,-16 0,-16 C18,-16 32,4 22,24 Q0,31 -22,24Z", Green);
+            ink.Stroke("M-13,17 Q-7,3 0,7 Q7,11 13,-2", Cream, 3.5f);
+            ink.At(4, -19, 10, .85f, () => ink.Shape(Marks.Leaf, Lime));
+        },
+        ["slateStone"] = ink =>
+        {
+            ink.Shape("M-18,27 L-21,-16 L-8,-28 L14,-25 L21,-10 L18,27Z", Night.Lit(.3f));
+            ink.Stroke("M-6,-14 L-6,16 M-6,-14 L7,-5 L-6,3 M-6,3 L8,16", Teal.Lit(.5f), 4);
+        },
+        ["orbSoul"] = ink =>
+        {
+            ink.Shape("M-10,-14 L10,-14 C28,0 30,28 12,28 L-12,28 C-30,28 -28,0 -10,-14Z", Night);
+            ink.Shape("M-13,-26 L0,-20 L13,-26 L10,-12 L-10,-12Z", Night);
+            ink.Stroke("M-12,-13 L12,-13", Gold, 5);
+            ink.At(0, 9, 0, 1, () => ink.Patch(Marks.Star, Gold));
+        },
+        ["orbStone"] = ink => { ink.Oval(0, 0, 26, 26, Blue.Lit(.1f)); ink.Stroke("M-17,8 C-6,18 12,14 17,-2 C10,2 0,0 -2,-8", Cream, 4); ink.Dot(-10, -13, 7, 5, SKColors.White.WithAlpha(210)); },
+        ["orbDust"] = ink => Tokens.Shards(ink, Blue.Lit(.1f)),
+        ["BX_tailoring_sign_01"] = Skein(Pink),
+        ["BX_tailoring_sign_02"] = Skein(Blue),
+        ["BX_tailoring_sign_03"] = Skein(Gold),
+        ["BX_tailoring_sign_04"] = ink =>
+        {
+            ink.Glow(0, 0, 32, Pink.WithAlpha(170));
+            ink.Wire("M-19,20 C-34,-8 -10,-28 0,-8 C10,-28 34,-8 19,20 M-19,20 C-6,8 6,8 19,20", Red, 4.5f);
+            ink.Sparkle(0, -18, .6f);
+        },
+        ["food_01"] = Baits.Dough,
+        ["food_02"] = Baits.Worm,
+        ["food_03"] = Baits.Shrimp,
+        ["food_04"] = Baits.GoldenFly,
+        ["workpoint"] = ink =>
+        {
+            ink.Shape("M0,-30 C6,-14 24,-4 24,11 A24,19 0 0,1 -24,11 C-24,-4 -6,-14 0,-30Z", Blue);
+            ink.At(0, 7, 0, 1.05f, () => ink.Patch(Marks.Bolt, Gold.Lit(.3f)));
+        },
+    };
+
+    static Dictionary<string, Action<Ink>> EventThings => new()
+    {
+        ["luckyBox"] = ink =>
+        {
+            ink.Shape("M-24,-6 L24,-6 L21,27 L-21,27Z", Green);
+            ink.Shape("M-28,-17 L28,-17 L28,-4 L-28,-4Z", Green.Lit(.15f));
+            ink.At(0, 10, 0, .95f, () => ink.Patch(Marks.Clover, Cream));
+            ink.Twice(() => ink.Shape("M0,-17 C4,-32 22,-31 20,-23 C18,-16 8,-15 0,-17Z", Gold));
+        },
+        ["rotationGoods"] = ink =>
+        {
+            ink.Shape("M-31,-12 L-15,-5 L-15,6 L-31,13Z M31,-12 L15,-5 L15,6 L31,13Z", Pink);
+            ink.Oval(0, 0, 19, 18, Red);
+            ink.Stroke("M-10,-12 Q2,0 -8,13 M4,-15 Q14,0 6,14", Cream, 4.5f);
+        },
+        ["rotationGoods2"] = ink =>
+        {
+            ink.Oval(0, 0, 26, 26, Sand);
+            ink.Patch("M-24,-6 C-20,-28 22,-28 24,-6 C20,0 15,-8 10,0 C6,6 0,-6 -6,0 C-12,6 -18,-6 -24,-6Z", Pink);
+            ink.Dot(0, 0, 7, 7, Wood);
+            ink.Stroke("M-12,-14 L-9,-11 M6,-18 L9,-16 M15,-10 L12,-8", Cream, 3);
+        },
+        ["bonusStatIcon"] = ink =>
+        {
+            ink.At(-4, 2, 0, 1.75f, () => ink.Shape(Marks.Arrow, Green));
+            ink.At(18, 18, 0, 1, () => ink.Shape("M-4,-11 L4,-11 L4,-4 L11,-4 L11,4 L4,4 L4,11 L-4,11 L-4,4 L-11,4 L-11,-4 L-4,-4Z", Gold));
+        },
+        ["adfree"] = ink =>
+        {
+            ink.Shape("M-28,-18 L28,-18 L28,16 L-28,16Z", Night);
+            ink.Patch("M-22,-12 L22,-12 L22,10 L-22,10Z", Blue.Lit(.3f));
+            ink.Patch("M-6,-9 L9,-1 L-6,7Z", Cream);
+            ink.Wire("M-22,25 L22,-26", Red, 6);
+        },
+        ["infinityBuff"] = ink => ink.Wire("M0,0 C-8,-14 -24,-15 -24,0 C-24,15 -8,14 0,0 C8,-14 24,-15 24,0 C24,15 8,14 0,0Z", Gold, 8),
+        ["mini3Coin"] = ink =>
+        {
+            ink.Shape("M-19,-28 L19,-28 L19,26 L12,21 L6,27 L0,21 L-6,27 L-12,21 L-19,26Z", Cream);
+            ink.Stroke("M-10,-17 L10,-17 M-10,-8 L10,-8 M-10,1 L2,1", Wood, 3.5f);
+            ink.Dot(9, 9, 6.5f, 6.5f, Red);
+        },
+        ["mini4Coin"] = ink => ink.At(0, 0, 40, 1, () =>
+        {
+            ink.Taper(Wood, (0, 29, 4), (0, -8, 4));
+            ink.Shape("M-19,-25 L19,-25 L22,-15 L19,-6 L-19,-6 L-22,-15Z", Teal);
+            ink.Patch("M-8,-24 L-3,-24 L-3,-7 L-8,-7Z M3,-24 L8,-24 L8,-7 L3,-7Z", Gold);
+        }),
+        ["randomGoods"] = ink => { Goods.All[Icon.Gift](ink); ink.Write("?", 0, 12, .8f, SKColors.White); },
+    };
+
+    static Dictionary<string, Action<Ink>> Packs()
+    {
+        var packs = new Dictionary<string, Action<Ink>>
+        {
+            ["bluePack"] = Pack(Blue, Cream),
+            ["redPack"] = Pack(Red, Gold),
+            ["goldPack"] = Pack(Gold, Red),
+        };
+        for (int size = 1; size <= 7; size++)
+        {
+            int stones = size;
+            packs[$"diamondPack{size}"] = ink => DiamondHeap.Draw(ink, stones);
+        }
+        return packs;
+    }
+
+    static Action<Ink> TeamCoin(int team) => ink => Tokens.Coin(ink, Marks.Teams[team].Color, Marks.Teams[team].Mark);
+
+    static Action<Ink> ClassSoul(int kind) => ink => Tokens.Soul(ink, Marks.Classes[kind].Color, Marks.Classes[kind].Mark);
+
+    static Action<Ink> ClassSeal(int kind) => ink => Tokens.Seal(ink, Marks.Classes[kind].Color, Marks.Classes[kind].Mark);
+
+    static Action<Ink> RankCard(int rank) => ink => Tokens.Card(ink, RankMarks.Color(rank), Cream, face =>
+        face.Write(RankMarks.Names[rank], 0, 0, RankMarks.Names[rank].Length > 1 ? .84f : 1.3f, SKColors.White, 5.5f));
+
+    static Action<Ink> TeamCard(int team) => ink => Tokens.Card(ink, Marks.Teams[team].Color, Gold, face =>
+        face.At(0, 0, 0, 1.05f, () => face.Patch(Marks.Teams[team].Mark, Cream)));
+
+    static Action<Ink> Skein(SKColor color) => ink =>
+    {
+        ink.Wire("M18,14 Q30,16 24,27", color, 3);
+        ink.Oval(-2, -1, 24, 24, color);
+        ink.Stroke("M-22,-6 Q-4,-22 16,-14 M-24,4 Q-2,-14 20,-6 M-20,13 Q0,-4 20,4 M-8,20 Q-14,0 0,-22", color.Lit(.6f), 3);
+    };
+
+    static Action<Ink> Pack(SKColor color, SKColor ribbon) => ink =>
+    {
+        ink.Shape("M-22,-8 L22,-8 L26,28 L-26,28Z", color);
+        ink.Wire("M-10,-8 C-10,-28 10,-28 10,-8", ribbon, 4);
+        ink.Patch("M-24,4 L24,4 L25,11 L-25,11Z", ribbon);
+        ink.At(0, 8, 0, .95f, () => ink.Shape(Marks.Star, ribbon));
+    };
+}
