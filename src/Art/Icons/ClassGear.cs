@@ -15,7 +15,7 @@ static class ClassGear
     [
         Marks.Paw, Marks.Leaf, Marks.Drop, Marks.Flag, Marks.Ring, Marks.Sword, Marks.Hat, Marks.Gem,
         Marks.Clover, Marks.Heart, Marks.Arrow, Marks.Blossom, Marks.Moon, Marks.Bolt, Marks.Note, Marks.Star,
-        Marks.Skull, Marks.Spark, Marks.Crown, Marks.Claws, Marks.Sun, Marks.Burst, Marks.Moon, Marks.Crown,
+        Marks.Skull, Marks.Spark, Marks.Crown, Marks.Wolf, Marks.Sun, Marks.Burst, Marks.Moon, Marks.Crown,
     ];
 
     static readonly string[] Pendants =

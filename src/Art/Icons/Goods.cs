@@ -82,9 +82,9 @@ static class Goods
         },
         [Icon.Ore] = ink =>
         {
-            ink.Shape("M-14,-16 L20,-16 L30,16 L-4,16Z", Orange);
-            ink.Shape("M-14,-16 L-4,16 L-28,22 L-26,-2Z", Red);
-            ink.Patch("M-6,-10 L16,-10 L18,-4 L-4,-4Z", SKColors.White.WithAlpha(150));
+            ink.At(0, -11, 0, 1, () => Ingot(ink, Orange.Lit(.18f)));
+            ink.At(-13, 9, 0, 1, () => Ingot(ink, Orange));
+            ink.At(13, 9, 0, 1, () => Ingot(ink, Orange));
         },
         [Icon.Dice] = ink => ink.At(0, 0, -10, 1, () =>
         {
@@ -100,4 +100,10 @@ static class Goods
             ink.Shape("M-7,-6 L7,-6 L7,8 L0,13 L-7,8Z", Gold);
         },
     };
+
+    static void Ingot(Ink ink, SKColor color)
+    {
+        ink.Shape("M-9,-9 L9,-9 L16,10 L-16,10Z", color);
+        ink.Patch("M-8,-8 L8,-8 L10,-3 L-10,-3Z", SKColors.White.WithAlpha(150));
+    }
 }

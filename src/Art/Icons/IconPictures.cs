@@ -6,29 +6,26 @@ namespace Tarnwick.Art.Icons;
 /// <summary>All icons by name. An icon fills a box of 64 around 0,0 and stays readable at 32.</summary>
 public sealed class IconPictures : IPictureBook
 {
+    internal static readonly FrozenDictionary<Icon, Action<Ink>> General =
+        new[] { Goods.All, Equipment.All, Places.All, Growths.All, Services.All, Dungeons.All, Powers.All, Stats.All, Signs.All }
+            .SelectMany(set => set).ToFrozenDictionary();
+
     static readonly FrozenDictionary<string, Action<Ink>> Drawings = Collect().ToFrozenDictionary();
 
-    public IEnumerable<string> Names => Drawings.Keys.Order(StringComparer.Ordinal);
+    public IEnumerable<string> Names => Drawings.Keys;
 
     public Picture? Find(string name) =>
-        Drawings.TryGetValue(name, out var draw) ? Picture.Around(64, 64, canvas => draw(new Ink(canvas) { Line = 2.6f, Relief = 4 })) : null;
+        Drawings.TryGetValue(name, out var draw) ? Picture.Around(64, 64, canvas => Fitting.Paint(canvas, draw)) : null;
 
     /// <summary>The name under which a general icon is found.</summary>
     public static string Name(Icon icon) => $"Icon.{icon}";
 
-    public static void Draw(SKCanvas canvas, Icon icon, SKPoint centre, float size)
-    {
-        var ink = new Ink(canvas) { Line = 2.6f, Relief = 4 };
-        ink.At(centre.X, centre.Y, 0, size / 64, () => Drawings[Name(icon)](ink));
-    }
-
-    static Dictionary<string, Action<Ink>> Collect()
-    {
-        var all = new Dictionary<string, Action<Ink>>();
-        foreach (var set in new[] { Goods.All, Equipment.All, Places.All, Powers.All })
-            foreach (var (icon, draw) in set) all.Add(Name(icon), draw);
-        foreach (var family in new[] { NamedGoods.All, Weapons.All, Rings.All, ClassGear.All })
-            foreach (var (name, draw) in family) all.Add(name, draw);
-        return all;
-    }
+    static IEnumerable<KeyValuePair<string, Action<Ink>>> Collect() =>
+    [
+        .. General.Select(entry => KeyValuePair.Create(Name(entry.Key), entry.Value)),
+        .. NamedGoods.All, .. Boxes.All, .. RankMarks.All, .. TeamMarks.All,
+        .. Weapons.All, .. Rings.All, .. ClassGear.All, .. ForgeItems.All, .. ForgeTools.All,
+        .. Skills.All, .. Orbs.All, .. Stars.All, .. FishBook.All, .. FishingTackle.All,
+        .. Features.All, .. TradingGoods.All,
+    ];
 }

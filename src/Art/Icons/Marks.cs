@@ -12,8 +12,8 @@ static class Marks
         Leaf = "M-12,12 C-15,-8 -3,-15 13,-13 C15,4 6,15 -7,9Z",
         Moon = "M5,-13 C-13,-12 -18,8 -2,13 C5,15 11,11 13,5 C3,9 -6,-2 5,-13Z",
         Crown = "M-11,10 L-14,-8 L-6,-1 L0,-13 L6,-1 L14,-8 L11,10Z",
-        Claws = "M-12,-9 L-6,-13 L-2,11 L-7,13Z M-2,-12 L4,-14 L6,9 L1,12Z M8,-11 L13,-11 L13,6 L9,9Z",
-        Sword = "M0,-15 L5,-10 L4,2 L10,2 L10,7 L3,7 L3,14 L-3,14 L-3,7 L-10,7 L-10,2 L-4,2 L-5,-10Z",
+        Wolf = "M-13,-15 L-3,-8 L3,-8 L13,-15 L14,-2 L10,4 L5,7 L4,12 L0,15 L-4,12 L-5,7 L-10,4 L-14,-2Z M-9,-3 L-7,1 L-3,1Z M9,-3 L3,1 L7,1Z",
+        Sword = "M14,-14 L12,-5 L0,7 L4,11 L1,14 L-4,9 L-10,15 L-15,10 L-9,4 L-14,-1 L-11,-4 L-7,0 L5,-12Z",
         Flag = "M-10,-14 L-6,-14 L-6,-12 Q4,-15 13,-10 L9,-4 L13,3 Q4,-1 -6,2 L-6,14 L-10,14Z",
         Hat = "M4,-15 L8,4 L14,8 Q0,14 -14,8 L-7,4 Q-4,-8 4,-15Z",
         Bolt = "M4,-15 L-10,3 L-2,3 L-5,15 L10,-4 L2,-4Z",
@@ -28,7 +28,7 @@ static class Marks
     public static readonly string
         Blossom = Petals(5, 7.5f, 6.4f),
         Clover = Petals(4, 7, 6.6f),
-        Sun = Spikes(10, 15, 9.5f),
+        Sun = Petals(1, 0, 7.5f) + string.Concat(Enumerable.Range(0, 8).Select(Ray)),
         Spark = Spikes(4, 15, 4.5f),
         Burst = Spikes(8, 15, 7);
 
@@ -36,7 +36,7 @@ static class Marks
     public static readonly (string Mark, SKColor Color)[] Teams =
     [
         (Leaf, Colors.Hex(0x4FB368)), (Blossom, Colors.Hex(0x5B7CE0)), (Sun, Colors.Hex(0x1FB5B0)),
-        (Claws, Colors.Hex(0x8C82A6)), (Crown, Colors.Hex(0xE34A5F)), (Moon, Colors.Hex(0x8A5CD8)),
+        (Wolf, Colors.Hex(0x8C82A6)), (Crown, Colors.Hex(0xE34A5F)), (Moon, Colors.Hex(0x8A5CD8)),
     ];
 
     /// <summary>Warrior, Commander, Wizard.</summary>
@@ -56,6 +56,12 @@ static class Marks
         using var loose = SKPath.ParseSvgPathData(path.ToString());
         using var joined = loose.Simplify();
         return joined.ToSvgPathData();
+    }
+
+    static string Ray(int number)
+    {
+        float angle = MathF.Tau * number / 8, away = 10, tip = 15.5f, half = .26f;
+        return string.Create(CultureInfo.InvariantCulture, $" M{MathF.Cos(angle - half) * away},{MathF.Sin(angle - half) * away} L{MathF.Cos(angle) * tip},{MathF.Sin(angle) * tip} L{MathF.Cos(angle + half) * away},{MathF.Sin(angle + half) * away}Z");
     }
 
     public static string Spikes(int count, float outer, float inner)

@@ -36,14 +36,14 @@ static class NamedGoods
         ["EventCoin"] = ink => Tokens.Plaque(ink, Orange, Marks.Ring),
         ["tokenOfCourage"] = ink =>
         {
-            ink.Shape("M-15,-30 L-2,-30 L4,-6 L-8,-2Z M15,-30 L2,-30 L-4,-6 L8,-2Z", Red);
-            ink.At(0, 9, 0, 1.38f, () => ink.Shape(Marks.Burst, Gold));
-            ink.At(0, 9, 0, .72f, () => ink.Patch(Marks.Skull, Wood.Shaded(.4f)));
+            ink.Shape("M-17,-30 L-3,-30 L5,-8 L-7,-4Z M17,-30 L3,-30 L-5,-8 L7,-4Z", Red);
+            ink.Shape("M0,-10 L18,-4 C18,14 12,24 0,31 C-12,24 -18,14 -18,-4Z", Gold);
+            ink.FlatMark(Marks.Wolf, 0, 9, .86f, Wood.Shaded(.3f));
         },
         ["exp"] = ink =>
         {
-            ink.Patch("M-30,24 L-8,-8 L8,8Z M-30,6 L-14,-6 L-6,2Z M-12,28 L4,10 L10,16Z", Blue.Lit(.4f));
-            ink.At(6, -5, 14, 1.65f, () => ink.Shape(Marks.Star, Blue));
+            ink.Patch("M-30,24 L-8,-8 L8,8Z M-30,4 L-14,-8 L-6,2Z M-10,29 L4,10 L11,17Z", Blue.Lit(.35f));
+            ink.Mark(Marks.Star, 7, -6, 1.75f, Blue, 14);
         },
     };
 
@@ -113,8 +113,9 @@ static class NamedGoods
         ["classStone"] = ink => { Tokens.Seal(ink, Teal, "M0,0Z"); ink.Write("?", 0, 1, 1.3f, Cream); },
         ["puriSoul"] = ink =>
         {
-            ink.At(-3, 3, -14, 2.2f, () => ink.Shape("M0,-13 L4,-4 L13,-4 L6,2 L2,1 L3,5 L-1,7 L-8,11 L-6,2 L-13,-4 L-4,-4Z", Teal.Lit(.25f)));
-            ink.Sparkle(17, 18, .75f);
+            ink.Mark("M0,-14 L4,-4 L14,-4 L6,2 L2,0 L3,6 L-2,6 L-8,12 L-6,2 L-14,-4 L-4,-4Z", -3, 3, 2.05f, Teal.Lit(.3f), -10);
+            ink.Mark("M-4,-4 L5,-5 L6,4 L-2,6Z", 17, 18, 1.1f, Teal.Lit(.3f));
+            ink.Sparkle(-6, -2, .7f);
         },
     };
 
@@ -125,15 +126,16 @@ static class NamedGoods
         ["equipDust"] = Goods.All[Icon.Crystal],
         ["ClassEquipReinforce"] = ink =>
         {
-            ink.Shape("M-27,8 L-16,-8 L20,-8 L28,8 L20,22 L-20,22Z", Steel);
-            ink.Patch("M-16,-8 L20,-8 L28,8 L-27,8Z", SKColors.White.WithAlpha(90));
-            ink.At(2, -10, 0, 1.2f, () => ink.Shape(Marks.Spark, Gold));
+            ink.Shape("M-28,10 L-17,-6 L19,-6 L28,10 L20,25 L-20,25Z", Steel);
+            ink.Patch("M-17,-6 L19,-6 L27,9 L-27,9Z", SKColors.White.WithAlpha(110));
+            ink.Mark(Marks.Spark, 1, -8, 1.55f, Gold);
         },
         ["treeStone"] = ink =>
         {
-            ink.Shape("M-22,24 C-32,4 -18,-16 0,-16 C18,-16 32,4 22,24 Q0,31 -22,24Z", Green);
-            ink.Stroke("M-13,17 Q-7,3 0,7 Q7,11 13,-2", Cream, 3.5f);
-            ink.At(4, -19, 10, .85f, () => ink.Shape(Marks.Leaf, Lime));
+            ink.Shape("M-27,10 L-22,-9 L-4,-19 L18,-14 L28,4 L22,22 L2,29 L-19,25Z", Green);
+            ink.Patch("M-4,-19 L18,-14 L8,-3 L-12,-5Z", SKColors.White.WithAlpha(80));
+            ink.Stroke("M-15,18 L-6,5 L4,12 L15,-1", Cream, 3.6f);
+            ink.Mark(Marks.Leaf, -6, -20, .85f, Lime, -10);
         },
         ["slateStone"] = ink =>
         {
@@ -154,9 +156,10 @@ static class NamedGoods
         ["BX_tailoring_sign_03"] = Skein(Gold),
         ["BX_tailoring_sign_04"] = ink =>
         {
-            ink.Glow(0, 0, 32, Pink.WithAlpha(170));
-            ink.Wire("M-19,20 C-34,-8 -10,-28 0,-8 C10,-28 34,-8 19,20 M-19,20 C-6,8 6,8 19,20", Red, 4.5f);
-            ink.Sparkle(0, -18, .6f);
+            ink.Glow(0, 0, 32, Pink.WithAlpha(190));
+            ink.Twice(() => ink.Wire("M2,2 C8,-20 30,-20 27,-4 C25,8 10,8 2,2 M2,4 C8,12 10,20 17,26", Red, 4));
+            ink.Oval(0, 2, 5.5f, 5.5f, Red);
+            ink.Sparkle(0, -20, .62f);
         },
         ["food_01"] = Baits.Dough,
         ["food_02"] = Baits.Worm,
