@@ -96,12 +96,12 @@ static class Arms
 
     public static void Scythe(Ink ink, Material made, int rank)
     {
-        ink.Taper(made.Grip, (3, 40, 3.6f), (0, 4, 3.6f), (3, -30, 3.6f));
-        ink.Shape("M6,-34 C-12,-42 -32,-28 -30,-2 C-24,-15 -12,-20 5,-20Z", made.Body);
-        ink.Stroke("M-26,-13 C-20,-24 -10,-29 1,-28", made.Body.Lit(.65f), 2.6f);
-        ink.Shape("M6,-34 L18,-40 L15,-27 L20,-20 L5,-20Z", made.Trim);
-        Ornament.Gem(ink, 4, -27, 4.6f, made.Gem);
-        if (rank >= 6) ink.Shape("M-2,8 L10,12 L1,18Z", made.Gem);
+        ink.Taper(made.Grip, (4, 40, 3.6f), (0, 6, 3.6f), (6, -30, 3.6f));
+        ink.Shape("M9,-36 C-8,-46 -38,-34 -34,10 C-30,-10 -16,-22 8,-21Z", made.Body);
+        ink.Stroke("M-29,-9 C-25,-24 -12,-32 3,-31", made.Body.Lit(.65f), 2.6f);
+        Ornament.Gem(ink, 8, -28, 5.5f, made.Gem);
+        ink.Taper(made.Trim, (-2, 10, 4.6f), (-1, 16, 4.6f));
+        if (rank >= 6) ink.Stroke("M-33,2 C-30,-12 -18,-23 2,-23", made.Trim, 2);
     }
 
     public static void Bow(Ink ink, Material made, int rank) => ink.At(0, -2, -90, .94f, () =>

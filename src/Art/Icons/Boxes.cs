@@ -22,12 +22,12 @@ static class Boxes
     static void Closed(Ink ink, Material made, int worth)
     {
         if (worth >= 2) ink.Glow(0, 0, 32, made.Gem.WithAlpha(150));
-        if (worth == 3) ink.At(0, -8, 0, 1, () => Ornament.Wings(ink, made.Trim, 1.04f));
         ink.Shape("M-26,0 L26,0 L23,25 L-23,25Z", made.Body);
         ink.Shape("M-28,1 C-28,-29 28,-29 28,1Z", made.Body);
         Bands(ink, made);
         ink.Stroke("M-27,1 L27,1", made.Trim, 5);
         Lock(ink, made, worth, 3);
+        if (worth == 3) ink.Mark(Marks.Crown, 0, -23, .85f, made.Trim);
     }
 
     static void Open(Ink ink, Material made, int worth)

@@ -41,7 +41,6 @@ static class Features
         ["BX_ui_volume_sound_off"] = Icon.SoundOff,
         ["BX_ui_volume_bgm_on"] = Icon.Music,
         ["BX_ui_volume_bgm_off"] = Icon.MusicOff,
-        ["halfGameMoney"] = Icon.Target,
     };
 
     /// <summary>The two pictures follow each other, so that its candle flickers and its cherry hops.</summary>

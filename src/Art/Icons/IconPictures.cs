@@ -10,22 +10,24 @@ public sealed class IconPictures : IPictureBook
         new[] { Goods.All, Equipment.All, Places.All, Growths.All, Services.All, Dungeons.All, Powers.All, Stats.All, Signs.All }
             .SelectMany(set => set).ToFrozenDictionary();
 
-    static readonly FrozenDictionary<string, Action<Ink>> Drawings = Collect().ToFrozenDictionary();
+    static readonly FrozenDictionary<string, Picture> Pictures = Drawings()
+        .Select(entry => KeyValuePair.Create(entry.Key, Picture.Around(64, 64, canvas => Fitting.Paint(canvas, entry.Value))))
+        .Concat(Stars.All)
+        .ToFrozenDictionary();
 
-    public IEnumerable<string> Names => Drawings.Keys;
+    public IEnumerable<string> Names => Pictures.Keys;
 
-    public Picture? Find(string name) =>
-        Drawings.TryGetValue(name, out var draw) ? Picture.Around(64, 64, canvas => Fitting.Paint(canvas, draw)) : null;
+    public Picture? Find(string name) => Pictures.GetValueOrDefault(name);
 
     /// <summary>The name under which a general icon is found.</summary>
     public static string Name(Icon icon) => $"Icon.{icon}";
 
-    static IEnumerable<KeyValuePair<string, Action<Ink>>> Collect() =>
+    static IEnumerable<KeyValuePair<string, Action<Ink>>> Drawings() =>
     [
         .. General.Select(entry => KeyValuePair.Create(Name(entry.Key), entry.Value)),
         .. NamedGoods.All, .. Boxes.All, .. RankMarks.All, .. TeamMarks.All,
         .. Weapons.All, .. Rings.All, .. ClassGear.All, .. ForgeItems.All, .. ForgeTools.All,
-        .. Skills.All, .. Orbs.All, .. Stars.All, .. FishBook.All, .. FishingTackle.All,
+        .. Skills.All, .. Orbs.All, .. FishBook.All, .. FishingTackle.All,
         .. Features.All, .. TradingGoods.All,
     ];
 }

@@ -34,6 +34,7 @@ static class NamedGoods
         ["mileage"] = ink => { Tokens.Coin(ink, Teal, "M0,0Z"); ink.Write("M", 0, 0, 1.1f, Cream); },
         ["eventPoint"] = ink => { Tokens.Plaque(ink, Pink, "M0,0Z"); ink.Write("P", 0, 0, 1.3f, Cream); },
         ["EventCoin"] = ink => Tokens.Plaque(ink, Orange, Marks.Ring),
+        ["halfGameMoney"] = ink => Tokens.Plaque(ink, Orange, Marks.Ring),
         ["tokenOfCourage"] = ink =>
         {
             ink.Shape("M-17,-30 L-3,-30 L5,-8 L-7,-4Z M17,-30 L3,-30 L-5,-8 L7,-4Z", Red);

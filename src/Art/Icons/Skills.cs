@@ -47,9 +47,11 @@ static class Skills
 
     static void StrongArm(Ink ink)
     {
-        ink.Shape("M-22,26 L-26,2 C-28,-12 -14,-16 -8,-8 L-6,-18 C-8,-30 18,-32 20,-18 L18,-6 L6,-2 C20,0 28,10 24,22 C16,30 -8,32 -22,26Z", Orange.Lit(.3f));
-        ink.Stroke("M-6,2 C0,-2 10,2 10,10 M6,-22 L6,-14 M12,-22 L12,-14", Orange.Shaded(.4f), 2.8f);
-        ink.Shape("M-27,14 L-13,11 L-11,29 L-23,29Z", Red);
+        ink.Glow(0, 0, 32, Orange.WithAlpha(150));
+        ink.Shape("M-17,14 L17,14 L19,30 L-19,30Z", Red);
+        ink.Shape("M-24,-6 C-25,-22 -13,-24 -11,-17 C-10,-27 0,-27 2,-19 C4,-26 14,-25 14,-16 C18,-21 26,-17 25,-6 L24,6 C23,17 14,21 0,21 C-14,21 -23,17 -24,6Z", Cream.Shaded(.08f));
+        ink.Stroke("M-11,-15 L-11,-3 M2,-17 L2,-3 M14,-14 L14,-3", Orange.Shaded(.35f), 2.8f);
+        ink.Shape("M-23,2 C-14,-4 2,-3 9,1 C13,5 10,11 4,10 L-10,10 C-18,14 -25,10 -23,2Z", Cream.Shaded(.02f));
     }
 
     static void WeakSpot(Ink ink)
@@ -83,18 +85,22 @@ static class Skills
         ink.Oval(0, 0, 4, 4, Red);
     }
 
-    static void DeepQuiver(Ink ink) => Quiver(ink, Wood, 5);
+    static void DeepQuiver(Ink ink)
+    {
+        Quiver(ink, Wood, 3);
+        ink.Mark("M-4,-12 L4,-12 L4,-4 L12,-4 L12,4 L4,4 L4,12 L-4,12 L-4,4 L-12,4 L-12,-4 L-4,-4Z", 15, 15, .95f, Green);
+    }
 
     static void Quiver(Ink ink, SKColor color, int arrows) => ink.At(0, 0, 20, 1, () =>
     {
         for (int i = 0; i < arrows; i++)
-        {
-            float x = -10 + 20f * i / (arrows - 1), y = -14 - MathF.Abs(i - (arrows - 1) / 2f) * -3 - 8;
-            ink.Wire($"M{x * .7f},4 L{x},{y + 6}", Cream, 2);
-            ink.Shape($"M{x - 4},{y + 8} L{x - 4},{y} L{x},{y + 3} L{x + 4},{y} L{x + 4},{y + 8} L{x},{y + 11}Z", i % 2 == 0 ? Red : Gold);
-        }
-        ink.Shape("M-15,-6 L15,-6 L11,27 Q0,32 -11,27Z", color);
-        ink.Stroke("M-13,1 L13,1 M-11,20 L11,20", Gold, 4);
+            ink.At(0, 4, (i - (arrows - 1) / 2f) * 23, 1, () =>
+            {
+                ink.Wire("M0,0 L0,-22", Cream, 1.6f);
+                ink.Shape("M-5.5,-21 L-5.5,-34 L0,-29 L5.5,-34 L5.5,-21 L0,-16Z", i % 2 == 0 ? Red : SKColors.White);
+            });
+        ink.Shape("M-12,-6 L12,-6 L9,26 Q0,31 -9,26Z", color);
+        ink.Stroke("M-10,1 L10,1 M-9,20 L9,20", Gold, 4);
     });
 
     static void QuickHands(Ink ink)
@@ -115,13 +121,13 @@ static class Skills
 
     static void TripleShot(Ink ink)
     {
-        for (int i = -1; i <= 1; i++)
-            ink.At(0, 0, 45 + i * 26, 1, () =>
+        foreach (var (aside, ahead) in new[] { (-16, 6), (16, 6), (0, -4) })
+            ink.At(0, 0, 45, .92f, () =>
             {
-                ink.Wire("M0,26 L0,-16", Cream, 2.6f);
-                ink.Shape("M0,-33 L8,-17 L-8,-17Z", i == 0 ? Gold : Steel);
+                ink.Wire($"M{aside},{ahead + 24} L{aside},{ahead - 14}", Cream, 2.4f);
+                ink.Shape($"M{aside},{ahead - 31} L{aside + 8},{ahead - 13} L{aside - 8},{ahead - 13}Z", aside == 0 ? Gold : Steel);
+                ink.Shape($"M{aside - 6},{ahead + 30} L{aside - 6},{ahead + 19} L{aside},{ahead + 14} L{aside + 6},{ahead + 19} L{aside + 6},{ahead + 30} L{aside},{ahead + 26}Z", Red);
             });
-        ink.Oval(-16, 16, 7, 7, Red);
     }
 
     static void Harvest(Ink ink)
@@ -142,12 +148,12 @@ static class Skills
 
     static void BladeStack(Ink ink)
     {
-        for (int i = 0; i < 3; i++)
-            ink.At(-13 + i * 13, 8 - i * 8, 0, .74f, () =>
+        foreach (int turn in new[] { -34, 34, 0 })
+            ink.At(0, 20, turn, .94f, () =>
             {
-                ink.Shape("M-7,14 L-7,-22 L0,-32 L7,-22 L7,14Z", Steel);
-                ink.Taper(Red, (0, 19, 4), (0, 30, 4));
-                ink.Taper(Gold, (-13, 16, 4), (13, 16, 4));
+                ink.Shape("M-6,-10 L-6,-42 L0,-52 L6,-42 L6,-10Z", turn == 0 ? Steel : Steel.Shaded(.12f));
+                ink.Taper(turn == 0 ? Red : Violet, (0, -6, 3.6f), (0, 7, 3.6f));
+                ink.Taper(Gold, (-11, -9, 3.6f), (11, -9, 3.6f));
             });
     }
 

@@ -31,14 +31,16 @@ static class ForgeTools
 
     static void Anvil(Ink ink, Material made, int make)
     {
-        if (make >= 5) ink.Glow(0, 0, 32, made.Gem.WithAlpha(140));
-        ink.Shape("M-17,14 L17,14 L22,27 L-22,27Z", made.Body.Shaded(.22f));
-        ink.Shape("M-9,4 L11,4 L13,17 L-11,17Z", made.Body.Shaded(.1f));
-        ink.Shape(make >= 3 ? "M-31,-14 L-14,-12 L-14,-17 L27,-17 L30,-8 Q24,6 10,8 L-10,8 Q-24,4 -31,-14Z" : "M-30,-11 L24,-14 L27,-5 Q22,6 10,8 L-10,8 Q-24,4 -30,-11Z", made.Body);
-        ink.Stroke("M-12,-9 L24,-9", made.Trim, 3.4f);
-        if (make >= 2) Ornament.Gem(ink, 1, 12, 3.4f + make * .35f, made.Gem);
-        if (make >= 4) ink.Mark(Marks.Crown, 6, -21, .55f, made.Trim);
-        if (make >= 5) ink.Sparkle(-20, -22, .5f);
+        if (make >= 4) ink.Glow(0, 0, 32, made.Gem.WithAlpha(140));
+        ink.Shape("M-17,15 L21,15 L26,28 L-22,28Z", made.Body.Shaded(.2f));
+        ink.Shape(make < 3
+            ? "M-31,-14 L-11,-13 L-11,-18 L27,-18 L27,-5 Q13,-4 13,5 Q13,13 18,18 L-14,18 Q-8,12 -9,3 Q-25,0 -31,-14Z"
+            : "M-32,-19 Q-22,-12 -11,-13 L-11,-18 L30,-20 L26,-4 Q13,-3 13,5 Q13,13 18,18 L-14,18 Q-8,12 -9,4 Q-28,2 -32,-19Z", made.Body);
+        ink.Stroke("M-6,-12 L22,-12", made.Trim, 4);
+        if (make >= 1) ink.Stroke("M-12,22 L17,22", made.Trim, 3);
+        if (make >= 2) Ornament.Gem(ink, 2, 5, 3.6f + make * .3f, made.Gem);
+        if (make >= 5) ink.At(2, 5, 0, 1, () => ink.Twice(() => ink.Patch("M8,-1 L20,-7 L15,1 L20,7Z", made.Trim)));
+        if (make >= 4) ink.Sparkle(-18, -24, .5f);
     }
 
     static void Hammer(Ink ink, Material made, int make) => ink.At(0, 0, 40, 1, () =>
