@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 
 namespace Tarnwick.Engine;
@@ -23,6 +24,14 @@ public sealed class CsvTable
     public IReadOnlyList<CsvRow> Rows { get; }
 
     public static CsvTable Parse(string name, string text) => new(name, Split(text));
+
+    /// <summary>A table that is built into an assembly.</summary>
+    public static CsvTable FromResource(Assembly assembly, string name)
+    {
+        using var stream = assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"No table {name} in {assembly.GetName().Name}.");
+        using var reader = new StreamReader(stream);
+        return Parse(name, reader.ReadToEnd());
+    }
 
     /// <summary>One record a row.</summary>
     public T[] Read<T>(Func<CsvRow, T> record) => [.. Rows.Select(record)];

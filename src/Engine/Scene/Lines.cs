@@ -66,6 +66,6 @@ public abstract class Line(bool across) : Node
     static float Share(Align align) => align switch { Align.Center => .5f, Align.End => 1, _ => 0 };
 }
 
-public sealed class Row() : Line(across: true);
+public class Row() : Line(across: true);
 
-public sealed class Column() : Line(across: false);
+public class Column() : Line(across: false);

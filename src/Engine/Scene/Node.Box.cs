@@ -27,7 +27,7 @@ public partial class Node
     public float Height { get; set => Want(ref field, value); } = float.NaN;
 
     /// <summary>Its share of the room that a row or column has left.</summary>
-    public float Grow { get; init; }
+    public float Grow { get; set => Want(ref field, value); }
 
     public Pad Pad { get; set { field = value; Relayout(); } }
 

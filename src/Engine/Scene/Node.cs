@@ -13,7 +13,7 @@ public partial class Node
 
     public Node() => _traits = NodeTraits.Of(GetType());
 
-    public string Name { get; init; } = "";
+    public string Name { get; set; } = "";
     public Node? Parent { get; private set; }
 
     /// <summary>In drawing order, the last one on top.</summary>

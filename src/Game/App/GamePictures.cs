@@ -1,7 +1,9 @@
+using Tarnwick.Art.Icons;
+
 namespace Tarnwick.Game;
 
 /// <summary>All books of pictures, in the order they are asked.</summary>
 static class GamePictures
 {
-    public static readonly IPictureBook[] Books = [];
+    public static readonly IPictureBook[] Books = [new IconPictures()];
 }

@@ -1,0 +1,37 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Shows the pieces that screens are made of, page by page, moving and sounding.</summary>
+public sealed class GalleryScene : Node
+{
+    static readonly (string Name, Func<Node> Build)[] Pages =
+    [
+        ("Controls", static () => new ControlsPage()),
+        ("Windows", static () => new WindowsPage()),
+    ];
+
+    readonly Node _shown = new() { Grow = 1 };
+    readonly PresetButtons _choice;
+
+    public GalleryScene()
+    {
+        Fills = true;
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 150);
+        Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
+        Add(new Column
+        {
+            Fills = true,
+            Pad = new(Style.Edge),
+            Gap = Style.Edge,
+            Content = [new Row { Gap = Style.Edge, Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), _choice] }, _shown],
+        });
+    }
+
+    public void Show(int page)
+    {
+        _shown.DestroyKids();
+        _shown.Add(Pages[page].Build());
+        _choice.Mark(page);
+    }
+
+    protected override void OnWake() => Show(0);
+}

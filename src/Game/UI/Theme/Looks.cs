@@ -1,0 +1,17 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>How the controls of more than one surface look.</summary>
+public static class Looks
+{
+    static readonly Surface Knob = new(Style.White, Style.PaperDeep, 20, Style.PaperLine, 2, Shadow: 4);
+
+    public static readonly ToggleLook Toggle = new(
+        new(Style.PlumDeep, Style.Plum, 20), new(Style.Mint.Lit(.1f), Style.Mint, 20), new(Style.White, Style.PaperDeep, 20));
+
+    public static readonly SliderLook Slider = new(Style.Track, Bar(Style.Honey), Knob);
+
+    /// <summary>The filled part of a gauge.</summary>
+    public static Surface Bar(SKColor color) => new(color.Lit(.3f), color, 12);
+
+    public static Gauge Gauge(SKColor color, float height = 18, float fill = 0) => new(Style.Track, Bar(color)) { Height = height, Fill = fill };
+}

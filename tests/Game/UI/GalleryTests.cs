@@ -1,0 +1,18 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.Game.UI;
+
+public class GalleryTests
+{
+    [Fact]
+    public void Holding_a_price_button_goes_on_buying()
+    {
+        using var game = new HeadlessGame();
+        game.Game.Load(new GalleryScene());
+        game.Run(.1);
+        var row = game.Find<UpgradeRow>();
+        game.Hold(row.Price.Button, 1);
+        Assert.NotEqual("Lv. 1850/2000", row.Find<Label>("level").Text);
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, "gallery.png"));
+    }
+}
