@@ -15,7 +15,6 @@ public sealed class TarnwickGame : IDisposable
         Scene = _services.Put(new Scene { Pictures = new(GamePictures.Books) { PaintsAtOnce = options.PaintsAtOnce } });
         GameTexts.AddTo(Scene.Terms);
         Mixer = _services.Put(new Mixer());
-        GameTexts.Load(Scene.Terms);
         _services.Put(this);
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());

@@ -6,16 +6,14 @@ public static class GameTexts
     const string Folder = "Texts/";
 
     static readonly CsvTable[] Tables =
-        [.. typeof(GameTexts).Assembly.GetManifestResourceNames().Where(name => name.StartsWith(Folder)).Select(Open)];
+    [
+        .. typeof(GameTexts).Assembly.GetManifestResourceNames()
+            .Where(static name => name.StartsWith(Folder, StringComparison.Ordinal))
+            .Select(static name => CsvTable.FromResource(typeof(GameTexts).Assembly, name)),
+    ];
 
     public static void AddTo(TextTable terms)
     {
         foreach (var table in Tables) terms.Add(table);
-    }
-
-    static CsvTable Open(string name)
-    {
-        using var reader = new StreamReader(typeof(GameTexts).Assembly.GetManifestResourceStream(name)!);
-        return CsvTable.Parse(name, reader.ReadToEnd());
     }
 }
