@@ -15,8 +15,10 @@ public static class Numbers
         return value <= -DecimalLimit ? decimal.MinValue : (decimal)value;
     }
 
-    /// <summary>With seven digits, as a float holds no more.</summary>
-    public static string Text(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+    /// <summary>With seven digits, as a float holds no more: 60, not 60.000004.</summary>
+    public static string Text(float value) => Math.Abs(value) < DecimalLimit
+        ? ((decimal)value).ToString(CultureInfo.InvariantCulture)
+        : value.ToString("G7", CultureInfo.InvariantCulture);
 
     /// <summary>With groups of three digits; a tie is rounded away from zero.</summary>
     public static string Grouped(double value, int decimals = 0) =>

@@ -6,9 +6,10 @@ namespace Tarnwick.Engine;
 /// <summary>The SQLite file behind a preference store. A kill at any moment leaves the last whole transaction.</summary>
 sealed class PreferenceFile(string path) : IDisposable
 {
-    const int Corrupt = 11, NotADatabase = 26;
+    const int Busy = 5, Corrupt = 11, NotADatabase = 26;
 
     SqliteConnection? _connection;
+    bool _openElsewhere;
 
     public static bool IsRefusal(Exception cause) => cause is SqliteException or IOException or UnauthorizedAccessException;
 
@@ -26,13 +27,16 @@ sealed class PreferenceFile(string path) : IDisposable
         }
         catch (Exception refused) when (IsRefusal(refused))
         {
-            problem = StorageProblem.NotSaved;
+            _openElsewhere = refused is SqliteException { SqliteErrorCode: Busy };
+            problem = _openElsewhere ? StorageProblem.OpenElsewhere : StorageProblem.NotSaved;
             return ReadWithoutWriting();
         }
     }
 
+    /// <summary>All or nothing. Two games never write one file, or the progress of both would be mixed.</summary>
     public void Write(Dictionary<string, StoredValue?> changes)
     {
+        if (_openElsewhere) throw new IOException("Another game holds the file.");
         if (_connection == null) OpenForWriting();
         using var transaction = _connection!.BeginTransaction();
         using var put = Command("INSERT OR REPLACE INTO preference VALUES ($key, $kind, $value)", "$key", "$kind", "$value");
@@ -63,7 +67,7 @@ sealed class PreferenceFile(string path) : IDisposable
         Connect(path, SqliteOpenMode.ReadWriteCreate);
         try
         {
-            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
             Run("CREATE TABLE IF NOT EXISTS preference (key TEXT PRIMARY KEY, kind INTEGER NOT NULL, value NOT NULL) WITHOUT ROWID");
             return ReadAll();
         }
@@ -107,7 +111,8 @@ sealed class PreferenceFile(string path) : IDisposable
 
     void Connect(string source, SqliteOpenMode mode)
     {
-        _connection = new(new SqliteConnectionStringBuilder { DataSource = source, Mode = mode, Pooling = false }.ToString());
+        var settings = new SqliteConnectionStringBuilder { DataSource = source, Mode = mode, Pooling = false, DefaultTimeout = 1 };
+        _connection = new(settings.ToString());
         _connection.Open();
     }
 

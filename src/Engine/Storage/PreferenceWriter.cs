@@ -41,7 +41,7 @@ sealed class PreferenceWriter : IDisposable
         lock (_gate)
         {
             long mine = _asked;
-            while (_done < mine) Monitor.Wait(_gate);
+            while (_done < mine && !_closing) Monitor.Wait(_gate);
             return _waiting.Count == 0;
         }
     }
@@ -76,7 +76,7 @@ sealed class PreferenceWriter : IDisposable
             {
                 if (!written)
                     foreach (var (key, value) in _writing) _waiting.TryAdd(key, value);
-                if (!written && !_failing) _problem = StorageProblem.NotSaved;
+                if (!written && !_failing) _problem ??= StorageProblem.NotSaved;
                 _failing = !written;
                 _writing.Clear();
                 _done = pass;

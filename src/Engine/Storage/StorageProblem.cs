@@ -8,4 +8,7 @@ public enum StorageProblem
 
     /// <summary>The file couldn't be read. It was kept under another name, and a new one begun.</summary>
     Damaged,
+
+    /// <summary>Another running game holds the file. This one plays on what it read and keeps nothing.</summary>
+    OpenElsewhere,
 }

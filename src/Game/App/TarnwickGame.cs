@@ -18,6 +18,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(this);
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
+        Scene.Root.Add(new StorageNotice());
     }
 
     /// <summary>Raised when the game wants to end.</summary>

@@ -41,13 +41,13 @@ public sealed partial class ZtGameSetting
     static StoredValue? Read(string key, JsonElement value)
     {
         string text = value.ValueKind == JsonValueKind.String ? value.GetString()! : value.GetRawText();
-        return key.Split('_')[0] switch
+        return key[..(key.IndexOf('_') + 1)] switch
         {
-            "s" => text,
-            "i" => Number<int>(text) is { } number ? number : null,
-            "l" => Number<long>(text) is { } number ? number : null,
-            "f" => Number<float>(text) is { } number ? number : null,
-            "dc" => Number<decimal>(text) is { } number ? number : null,
+            "s_" => text,
+            "i_" => Number<int>(text) is { } number ? number : null,
+            "l_" => Number<long>(text) is { } number ? number : null,
+            "f_" => Number<float>(text) is { } number ? number : null,
+            "dc_" => Number<decimal>(text) is { } number ? number : null,
             _ => null,
         };
     }

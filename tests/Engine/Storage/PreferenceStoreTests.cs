@@ -49,16 +49,33 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void What_was_saved_outlives_a_game_that_never_closes()
+    public void A_killed_game_leaves_what_was_saved()
     {
-        using var running = new PreferenceStore(Saves);
-        running.Set("kept", 1);
-        Assert.True(running.Flush());
-        running.Set("pending", 1);
+        using var killed = new PreferenceStore(Saves);
+        killed.Set("kept", 1);
+        Assert.True(killed.Flush());
+        killed.Set("pending", 1);
 
-        using var next = new PreferenceStore(Saves);
-        Assert.Equal(1, next.Get("kept", 0));
-        Assert.False(next.Has("pending"));
+        string left = Path.Combine(_folder, "left.db");
+        File.Copy(Saves, left);
+        File.Copy(Saves + "-wal", left + "-wal");
+        using var next = new PreferenceStore(left);
+        Assert.Equal(["kept"], next.Keys);
+    }
+
+    [Fact]
+    public void A_second_game_on_the_same_file_writes_nothing_into_it()
+    {
+        using (var first = new PreferenceStore(Saves))
+        {
+            using var second = new PreferenceStore(Saves);
+            Assert.Equal(StorageProblem.OpenElsewhere, second.TakeProblem());
+            first.Dispose();
+            second.Set("gold", 5);
+            Assert.False(second.Flush());
+        }
+        using var again = new PreferenceStore(Saves);
+        Assert.Empty(again.Keys);
     }
 
     [Fact]
@@ -89,23 +106,25 @@ public sealed class PreferenceStoreTests : IDisposable
     }
 
     [Fact]
-    public void What_a_busy_disk_refuses_is_written_by_a_later_save()
+    public void What_the_disk_refuses_is_written_by_a_later_save()
     {
-        using var store = new PreferenceStore(Saves);
-        using (var other = new SqliteConnection($"Data Source={Saves};Pooling=False"))
+        new PreferenceStore(Saves).Dispose();
+        using (var disk = new SqliteConnection($"Data Source={Saves};Pooling=False"))
         {
-            other.Open();
-            using var command = other.CreateCommand();
-            command.CommandText = "CREATE TRIGGER full BEFORE INSERT ON preference BEGIN SELECT RAISE(FAIL, 'disk full'); END";
-            command.ExecuteNonQuery();
-            store.Set("gold", 5);
-            Assert.False(store.Flush());
-
-            command.CommandText = "DROP TRIGGER full";
+            disk.Open();
+            using var command = disk.CreateCommand();
+            command.CommandText = "CREATE TRIGGER full BEFORE INSERT ON preference WHEN NEW.key = 'large' BEGIN SELECT RAISE(FAIL, 'disk full'); END";
             command.ExecuteNonQuery();
         }
-        Assert.True(store.Flush());
+        using (var store = new PreferenceStore(Saves))
+        {
+            store.Set("gold", 5);
+            store.Set("large", 1);
+            Assert.False(store.Flush());
+            store.Delete("large");
+            Assert.True(store.Flush());
+        }
         using var again = new PreferenceStore(Saves);
-        Assert.Equal(5, again.Get("gold", 0));
+        Assert.Equal(["gold"], again.Keys);
     }
 }

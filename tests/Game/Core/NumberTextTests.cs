@@ -34,6 +34,13 @@ public class NumberTextTests
         Assert.Equal("12A", GetDamageText(123456));
     }
 
+    [Theory]
+    [InlineData(60.000004f, "60")]
+    [InlineData(.1f, "0.1")]
+    [InlineData(-12345678f, "-12345680")]
+    [InlineData(float.MaxValue, "3.402823E+38")]
+    public void A_float_shows_seven_digits(float value, string text) => Assert.Equal(text, Numbers.Text(value));
+
     [Fact]
     public void Units_follow_the_language()
     {

@@ -73,6 +73,13 @@ public class PlayerDataTests : CoreTest
         }
     }
 
+    [Theory]
+    [InlineData(0, "abc", 721197021)]
+    [InlineData(2, "xyabc", 721197021)]
+    [InlineData(2, "ab", 0)]
+    [InlineData(0, null, 0)]
+    public void A_text_has_a_hash(int kind, string? text, int hash) => Assert.Equal(hash, DB_PlayerGameData.GetFNV1aHashCode(kind, text));
+
     [Fact]
     public void Events_that_take_turns_find_their_own_values()
     {

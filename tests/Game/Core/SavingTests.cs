@@ -49,6 +49,27 @@ public class SavingTests : CoreTest
     }
 
     [Fact]
+    public void Closing_the_game_saves()
+    {
+        string folder = Directory.CreateTempSubdirectory("tarnwick-").FullName;
+        using (new HeadlessGame(new() { DataFolder = folder })) Data.diamond.Value = 12;
+        using (new HeadlessGame(new() { DataFolder = folder })) Assert.Equal(12, Data.diamond.Value);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_player_whose_progress_cant_be_kept_is_told()
+    {
+        string file = Path.GetTempFileName();
+        using (var game = new HeadlessGame(new() { DataFolder = file }))
+        {
+            game.Step();
+            Assert.Contains("write-protected", game.Game.Log.Latest[^1]);
+        }
+        File.Delete(file);
+    }
+
+    [Fact]
     public void A_name_never_given_is_no_text()
     {
         Assert.Null(Data.nickname.Value);
