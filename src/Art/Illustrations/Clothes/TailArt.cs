@@ -1,0 +1,63 @@
+using Tarnwick.Art.Hand;
+
+namespace Tarnwick.Art.Illustrations;
+
+/// <summary>What hangs behind her: tails of a coat, a train, a cloak, ribbons.</summary>
+static class TailArt
+{
+    public static void Draw(Ink ink, Sitter she)
+    {
+        switch (she.Costume.Tail)
+        {
+            case Tail.Coat: Coat(ink, she); break;
+            case Tail.Train: Train(ink, she); break;
+            case Tail.Cloak: Cloak(ink, she); break;
+            case Tail.Ribbons: Ribbons(ink, she); break;
+        }
+    }
+
+    static void Coat(Ink ink, Sitter she)
+    {
+        ink.Shape("M-30,-500 C-60,-400 -70,-260 -64,-150 L0,-210 L64,-150 C70,-260 60,-400 30,-500Z", she.Dyes.Trim.Shaded(.35f));
+        ink.Twice(() =>
+        {
+            ink.Shape("M22,-516 C84,-450 138,-320 158,-150 Q128,-134 104,-146 L88,-116 C80,-250 56,-390 16,-490Z", she.Dyes.Main);
+            ink.Stroke("M50,-470 C92,-370 116,-270 124,-146", she.Dyes.Main.Shaded(.5f).WithAlpha(150), 4);
+            ink.Stroke("M156,-156 Q128,-142 103,-153 L88,-124 C80,-250 56,-390 18,-488", she.Metal, 4);
+        });
+    }
+
+    static void Train(Ink ink, Sitter she)
+    {
+        const string Hem = "M-204,-52 Q-168,-80 -134,-44 Q-98,-72 -62,-40 M62,-40 Q98,-72 134,-44 Q168,-80 204,-52";
+        ink.Shape("M-40,-500 C-84,-400 -120,-220 -128,-80 L-20,-130 L0,-400 L20,-130 L128,-80 C120,-220 84,-400 40,-500Z", she.Dyes.Second.Shaded(.28f));
+        ink.Beads(Hem, SKColors.White, 16, 14);
+        ink.Twice(() =>
+        {
+            ink.Shape("M34,-512 C108,-410 178,-240 204,-52 Q168,-80 134,-44 Q98,-72 62,-40 C66,-200 52,-370 14,-470Z", she.Dyes.Main);
+            ink.Stroke("M56,-456 C110,-340 140,-200 150,-76 M40,-444 C84,-320 100,-190 102,-80", she.Dyes.Main.Shaded(.5f).WithAlpha(150), 4);
+            ink.Stroke("M74,-440 C130,-320 164,-200 180,-84", she.Dyes.Main.Lit(.5f).WithAlpha(120), 5);
+        });
+        ink.Stroke(Hem, she.Metal, 6);
+        ink.At(0, -20, 0, 1, () => ink.Stroke(Hem, she.Metal.Lit(.2f), 2.6f));
+    }
+
+    static void Cloak(Ink ink, Sitter she)
+    {
+        const string Hem = "M-216,-74 Q-176,-104 -140,-62 Q-96,-92 -56,-54 Q-10,-80 34,-50 Q80,-76 122,-52 Q140,-70 152,-92";
+        var lining = she.Dyes.Trim.Shaded(.12f);
+        ink.Shape("M-48,-650 C-120,-560 -188,-300 -216,-74 Q-176,-104 -140,-62 Q-96,-92 -56,-54 Q-10,-80 34,-50 Q80,-76 122,-52 Q140,-70 152,-92 C150,-300 112,-560 48,-650Z", lining);
+        ink.Stroke("M-70,-580 C-120,-420 -146,-250 -146,-70 M-50,-560 C-70,-400 -70,-220 -58,-62 M50,-560 C70,-400 50,-220 36,-60 M70,-560 C112,-420 122,-240 122,-62", lining.Shaded(.55f).WithAlpha(150), 5);
+        ink.Stroke(Hem, she.Metal, 5);
+        ink.Twice(() => ink.Shape("M40,-652 C84,-640 96,-600 84,-560 C70,-590 50,-610 34,-620Z", she.Dyes.Main));
+    }
+
+    static void Ribbons(Ink ink, Sitter she)
+    {
+        var cloth = she.Dyes.Trim;
+        ink.Taper(cloth.Shaded(.16f), (20, -510, 8), (96, -470, 15), (132, -370, 13), (116, -270, 14), (150, -180, 0));
+        ink.Taper(cloth.Shaded(.16f), (-20, -510, 8), (-104, -480, 15), (-158, -390, 13), (-150, -280, 15), (-204, -190, 0));
+        ink.Taper(cloth, (-20, -510, 8), (-88, -450, 16), (-112, -330, 14), (-98, -220, 14), (-134, -120, 0));
+        ink.Twice(() => ink.Shape("M10,-512 C48,-574 104,-566 110,-536 C112,-504 96,-472 78,-468 C50,-470 26,-490 10,-512Z", cloth));
+    }
+}

@@ -1,0 +1,37 @@
+using Tarnwick.Art.Heroines;
+
+namespace Tarnwick.Art.Illustrations;
+
+/// <summary>The heroine who is being painted, and all that those who paint her ask for.</summary>
+public sealed class Sitter(HeroineLook look, int index)
+{
+    static readonly SKColor Bronze = Colors.Hex(0xC98A52), Silver = Colors.Hex(0xD4DEEC), Golden = Colors.Hex(0xFFC845);
+
+    public HeroineLook Look { get; } = look;
+    public int Index { get; } = index;
+    public SKColor Skin { get; } = Colors.Hex(look.Skin);
+    public SKColor Hair { get; } = Colors.Hex(look.Hair);
+    public SKColor Eyes { get; } = Colors.Hex(look.Eyes);
+    public TeamPalette Dyes { get; } = Dyed(TeamPalette.For(look.Team), index);
+    public Costume Costume { get; } = Costume.For(look, index);
+    public Stance Stance { get; } = Stances.For(look, index);
+    public Expression Face { get; } = Expression.For(look.Mood, index);
+
+    /// <summary>Buckles, seams and buttons: the higher the rank, the nobler the metal.</summary>
+    public SKColor Metal { get; } = look.Rank switch { Rank.C => Bronze, Rank.R => Silver, _ => Golden };
+
+    public SKColor Steel { get; } = look.Team == Team.OtherWorld ? Colors.Hex(0x8E86B8) : look.Team == Team.Mercenary ? Colors.Hex(0xB4BACB) : Colors.Hex(0xDCE8F6);
+
+    public bool Rich => Look.Rank >= Rank.SR;
+
+    public float EyeSlant { get; } = (index * 7 % 5 - 2) * 3 + (look.Class == HeroClass.Warrior ? 2 : 0);
+
+    /// <summary>Sisters of one team wear its colours in turns: as they are, deeper, or with cloth and trim changed.</summary>
+    static TeamPalette Dyed(TeamPalette team, int index) => (index / 5 % 4) switch
+    {
+        1 => team with { Main = team.Main.Shaded(.3f), Second = team.Second.Lit(.2f) },
+        2 => team with { Main = team.Second.Lit(.1f), Second = team.Main, Trim = team.Main.Shaded(.1f) },
+        3 => team with { Second = Colors.Mix(team.Main, team.Second, .72f), Trim = team.Gem },
+        _ => team,
+    };
+}
