@@ -53,7 +53,7 @@ public static class FullBody
     {
         TopArt.Neck(ink, she.Skin);
         TopArt.Draw(ink, she);
-        if (she.Stance.Shouldered) ArmArt.Weapon(ink, she);
+        if (she.Stance.Carry == Carry.OnBody) ArmArt.Weapon(ink, she);
     }
 
     static void BackOfHead(Ink ink, Sitter she)

@@ -12,7 +12,7 @@ public sealed class Sitter(HeroineLook look, int index)
     public SKColor Skin { get; } = Colors.Hex(look.Skin);
     public SKColor Hair { get; } = Colors.Hex(look.Hair);
     public SKColor Eyes { get; } = Colors.Hex(look.Eyes);
-    public TeamPalette Dyes { get; } = Dyed(TeamPalette.For(look.Team), index);
+    public TeamPalette Dyes { get; } = TeamPalette.For(look);
     public Costume Costume { get; } = Costume.For(look, index);
     public Stance Stance { get; } = Stances.For(look, index);
     public Expression Face { get; } = Expression.For(look.Mood, index);
@@ -25,13 +25,4 @@ public sealed class Sitter(HeroineLook look, int index)
     public bool Rich => Look.Rank >= Rank.SR;
 
     public float EyeSlant { get; } = (index * 7 % 5 - 2) * 3 + (look.Class == HeroClass.Warrior ? 2 : 0);
-
-    /// <summary>Sisters of one team wear its colours in turns: as they are, deeper, or with cloth and trim changed.</summary>
-    static TeamPalette Dyed(TeamPalette team, int index) => (index / 5 % 4) switch
-    {
-        1 => team with { Main = team.Main.Shaded(.3f), Second = team.Second.Lit(.2f) },
-        2 => team with { Main = team.Second.Lit(.1f), Second = team.Main, Trim = team.Main.Shaded(.1f) },
-        3 => team with { Second = Colors.Mix(team.Main, team.Second, .72f), Trim = team.Gem },
-        _ => team,
-    };
 }

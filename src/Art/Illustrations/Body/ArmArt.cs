@@ -7,12 +7,17 @@ static class ArmArt
 {
     const float Upper = 92, Lower = 88, HandSize = 1.12f;
 
+    /// <summary>The arm at the viewer's left.</summary>
     public static void Free(Ink ink, Sitter she)
     {
-        var pose = she.Stance.Free;
-        var arm = Reach(pose, -1);
+        var (pose, arm) = (she.Stance.Free, Reach(she.Stance.Free, -1));
+        switch (she.Stance.Carry)
+        {
+            case Carry.Worn: Fisted(ink, she, arm); return;
+            case Carry.Pair: Gripping(ink, she, arm, -150, () => WeaponBook.Draw(ink, she)); return;
+        }
         if (pose.Form == HandForm.Palm) Tray(ink, she, arm, -1);
-        else if (pose.Form == HandForm.Grip) Gripping(ink, she, arm, she.Stance.WeaponDegrees);
+        else if (pose.Form == HandForm.Grip) Gripping(ink, she, arm, she.Stance.WeaponDegrees, () => { });
         else
         {
             SleeveArt.Draw(ink, she, arm);
@@ -20,46 +25,43 @@ static class ArmArt
         }
     }
 
-    /// <summary>The arm at the viewer's right; the weapon lies between palm and fingers.</summary>
+    /// <summary>The arm at the viewer's right. A weapon lies between palm and fingers.</summary>
     public static void Armed(Ink ink, Sitter she)
     {
-        var pose = she.Stance.Weapon;
-        var arm = Reach(pose, 1);
-        if (pose.Form == HandForm.Palm)
+        var (stance, arm) = (she.Stance, Reach(she.Stance.Weapon, 1));
+        if (stance.Carry == Carry.Worn) Fisted(ink, she, arm);
+        else if (stance.Weapon.Form == HandForm.Palm)
         {
             Tray(ink, she, arm, 1);
             Weapon(ink, she);
-            return;
         }
-        SleeveArt.Draw(ink, she, arm);
-        Fingers(ink, she, arm, she.Stance.WeaponDegrees, () => { if (!she.Stance.Shouldered) Weapon(ink, she); });
+        else Gripping(ink, she, arm, stance.WeaponDegrees, () => { if (stance.Carry != Carry.OnBody) WeaponBook.Draw(ink, she); });
     }
 
     public static void Weapon(Ink ink, Sitter she) =>
         ink.At(she.Stance.Weapon.X, she.Stance.Weapon.Y, she.Stance.WeaponDegrees, 1, () => WeaponBook.Draw(ink, she));
 
-    static void Gripping(Ink ink, Sitter she, Limb arm, float degrees)
+    static void Gripping(Ink ink, Sitter she, Limb arm, float degrees, Action between)
     {
         SleeveArt.Draw(ink, she, arm);
-        Fingers(ink, she, arm, degrees, () => { });
+        var (hand, wrist, color) = (arm.End, Wrist(arm, degrees), SleeveArt.Hand(she));
+        ink.At(hand.X, hand.Y, degrees, HandSize, () => Hands.Behind(ink, wrist, color));
+        ink.At(hand.X, hand.Y, degrees, 1, between);
+        ink.At(hand.X, hand.Y, degrees, HandSize, () => Hands.Around(ink, wrist.X > 0 ? -1 : 1, color));
     }
 
-    static void Fingers(Ink ink, Sitter she, Limb arm, float degrees, Action between)
+    static void Fisted(Ink ink, Sitter she, Limb arm)
     {
-        var color = SleeveArt.Hand(she);
-        var hand = arm.End;
-        ink.At(hand.X, hand.Y, degrees, HandSize, () => Hands.Behind(ink, Wrist(arm, degrees), color));
-        between();
-        float side = Wrist(arm, degrees).X > 0 ? -1 : 1;
-        ink.At(hand.X, hand.Y, degrees, HandSize, () => Hands.Around(ink, side, color));
+        SleeveArt.Draw(ink, she, arm);
+        ink.At(arm.End.X, arm.End.Y, arm.Degrees, HandSize, () => Hands.Free(ink, HandForm.Fist, SleeveArt.Hand(she)));
+        ink.At(arm.End.X, arm.End.Y, arm.Degrees + 180, 1, () => ink.At(0, -14, 0, 1, () => WeaponBook.Draw(ink, she)));
     }
 
     /// <summary>Where the wrist is, seen from a handle that is turned.</summary>
     static SKPoint Wrist(Limb arm, float degrees)
     {
         float dx = arm.Middle.X - arm.End.X, dy = arm.Middle.Y - arm.End.Y, length = MathF.Sqrt(dx * dx + dy * dy);
-        var turned = SKMatrix.CreateRotationDegrees(-degrees).MapVector(dx / length * 16, dy / length * 16);
-        return new(turned.X, turned.Y);
+        return SKMatrix.CreateRotationDegrees(-degrees).MapVector(dx / length * 16, dy / length * 16);
     }
 
     static void Tray(Ink ink, Sitter she, Limb arm, float outward)

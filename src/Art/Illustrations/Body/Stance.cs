@@ -8,12 +8,24 @@ public sealed record ArmPose(float X, float Y, HandForm Form, float Degrees = 0,
 
 public enum LegPose { Rest, Crossed, Wide, Skip }
 
+/// <summary>How the weapon is carried.</summary>
+public enum Carry
+{
+    /// <summary>In the hand, before everything else.</summary>
+    Held,
+
+    /// <summary>On her shoulder or before her body: below both arms and the head.</summary>
+    OnBody,
+
+    /// <summary>One in each hand.</summary>
+    Pair,
+
+    /// <summary>Over both fists, in line with the forearms.</summary>
+    Worn,
+}
+
 /// <summary>
 /// How she stands. Arms are given in the frame of her chest, which leans about the waist.
 /// The weapon arm is the one at the viewer's right, as in the fight.
 /// </summary>
-public sealed record Stance(ArmPose Weapon, float WeaponDegrees, ArmPose Free, LegPose Legs = LegPose.Rest, float Lean = 0, float Tilt = 0, float Turn = 4)
-{
-    /// <summary>The weapon lies on her shoulder, behind her head.</summary>
-    public bool Shouldered { get; init; }
-}
+public sealed record Stance(ArmPose Weapon, float WeaponDegrees, ArmPose Free, LegPose Legs = LegPose.Rest, float Lean = 0, float Tilt = 0, float Turn = 4, Carry Carry = Carry.Held);

@@ -15,45 +15,64 @@ static class Stances
 
     public static Stance For(HeroineLook look, int index)
     {
-        var free = Free(look.Mood, index);
-        var legs = (LegPose)((index / 2 + (int)look.Mood) % 4);
-        var stance = Holding(look.Weapon, index, free);
-        return stance with { Legs = stance.Legs == LegPose.Rest ? legs : stance.Legs, Tilt = stance.Tilt + (index % 3 - 1) * 2.5f };
+        var stance = Holding(look.Weapon, index % 2 == 0, Free(look.Mood, index));
+        var legs = stance.Legs == LegPose.Rest ? (LegPose)((index / 2 + (int)look.Mood) % 4) : stance.Legs;
+        return stance with { Legs = legs, Tilt = stance.Tilt + (index % 3 - 1) * 2.5f };
     }
 
     static ArmPose Free(Mood mood, int index) => (mood, index % 3) switch
     {
-        (Mood.Laugh, 0) => Waving,
-        (Mood.Laugh, 1) => Cheering,
-        (Mood.Calm, 0) => OnHeart,
-        (Mood.Calm, 1) => Hanging,
-        (Mood.Cat, 0) => Pointing,
-        (Mood.Cat, 2) => Hanging,
-        (Mood.Smile, 1) => OnHeart,
-        (Mood.Smile, 2) => Hanging,
+        (Mood.Laugh, 0) or (Mood.Wink, 0) => Waving,
+        (Mood.Laugh, 1) or (Mood.Fang, 0) => Cheering,
+        (Mood.Cat, 0) or (Mood.Wink, 1) => Pointing,
+        (Mood.Calm, 0) or (Mood.Smile, 1) or (Mood.Sleepy, 0) => OnHeart,
+        (Mood.Calm, 1) or (Mood.Smile, 2) or (Mood.Sleepy, _) or (Mood.Cat, 2) => Hanging,
         _ => OnHip,
     };
 
-    static Stance Holding(Weapon weapon, int index, ArmPose free) => weapon switch
+    static Stance Holding(Weapon weapon, bool even, ArmPose free) => weapon switch
     {
-        Weapon.Longsword when index % 2 == 0 => new(new(146, -566, HandForm.Grip), 16, free, Lean: -4, Tilt: 4),
-        Weapon.Longsword => new(new(128, -488, HandForm.Grip), 148, free, LegPose.Wide, 5, -3),
-        Weapon.Greatsword when index % 2 == 0 => new(new(16, -498, HandForm.Grip), 180, new(-6, -474, HandForm.Grip), LegPose.Wide, 0, 2),
-        Weapon.Greatsword => Over(free, 34),
-        Weapon.Katana when index % 2 == 0 => new(new(126, -520, HandForm.Grip), 38, free, Lean: -5, Tilt: 4),
-        Weapon.Katana => new(new(120, -486, HandForm.Grip), 132, free, LegPose.Wide, 5, -4),
-        Weapon.Axe or Weapon.Hammer => Over(free, 30),
-        Weapon.Spear or Weapon.Banner or Weapon.CrystalStaff => new(new(136, -590, HandForm.Grip), 5, free, Lean: -4, Tilt: 5),
-        Weapon.Rapier => new(new(146, -590, HandForm.Grip), 10, free, LegPose.Crossed, -4, 4),
-        Weapon.Pistol => new(new(122, -694, HandForm.Grip), 8, free, LegPose.Wide, 5, 5),
-        Weapon.Bow => new(new(200, -638, HandForm.Grip), 0, new(-46, -652, HandForm.Fist, -90), LegPose.Wide, -3, 3, 9),
+        Weapon.Longsword when even => Raised(146, -566, 16, free),
+        Weapon.Longsword => Lowered(150, free),
+        Weapon.Katana when even => Raised(126, -520, 38, free),
+        Weapon.Katana => Lowered(132, free),
+        Weapon.Greatsword when even => new(new(16, -498, HandForm.Grip), 180, new(-6, -474, HandForm.Grip), LegPose.Wide, 0, 3),
+        Weapon.Greatsword or Weapon.Axe or Weapon.Hammer or Weapon.Club or Weapon.Anchor or Weapon.Pickaxe or Weapon.Brush => Shouldered(free, 32),
+        Weapon.Cannon => Shouldered(free, 46),
+        Weapon.Parasol => Shouldered(free, 26) with { Legs = LegPose.Crossed },
+
+        Weapon.Lance => new(new(132, -540, HandForm.Grip), 9, free, LegPose.Wide, -4, 5),
+        Weapon.Spear or Weapon.Halberd or Weapon.Trident or Weapon.Banner or Weapon.Broom or Weapon.Scythe
+            or Weapon.CrystalStaff or Weapon.SunStaff or Weapon.FlameStaff or Weapon.BlossomStaff => new(new(136, -590, HandForm.Grip), 5, free, Lean: -4, Tilt: 5),
+
+        Weapon.Gauntlets => new(new(104, -668, HandForm.Grip), 0, new(-60, -628, HandForm.Grip), LegPose.Wide, 5, -5, Carry: Carry.Worn),
+        Weapon.Claws => new(new(134, -668, HandForm.Grip), 0, new(-142, -548, HandForm.Grip), LegPose.Wide, 6, -6, Carry: Carry.Worn),
+        Weapon.TwinBlades => new(new(138, -610, HandForm.Grip), 26, new(-136, -506, HandForm.Grip), LegPose.Wide, 5, -5, Carry: Carry.Pair),
+        Weapon.Chakram => new(new(140, -650, HandForm.Grip), 20, new(-130, -500, HandForm.Grip), LegPose.Skip, 5, -5, Carry: Carry.Pair),
+
+        Weapon.Bow => new(new(200, -638, HandForm.Grip), 0, new(-46, -652, HandForm.Fist, -90), LegPose.Wide, -5, 3, 9),
+        Weapon.Pistol or Weapon.Crossbow => new(new(122, -672, HandForm.Grip), 10, free, LegPose.Wide, 5, 5),
+        Weapon.Musket => new(new(130, -560, HandForm.Grip), 7, free, LegPose.Rest, -3, 4),
+
+        Weapon.Lute => new(new(118, -618, HandForm.Grip), 56, new(-6, -546, HandForm.Relaxed, -70), LegPose.Crossed, -3, 6, Carry: Carry.OnBody),
+        Weapon.Harp => new(new(92, -520, HandForm.Grip), 8, new(56, -596, HandForm.Relaxed, -96), LegPose.Crossed, -3, 6, Carry: Carry.OnBody),
+        Weapon.Flute => new(new(134, -706, HandForm.Grip), 92, new(74, -708, HandForm.Grip), LegPose.Crossed, -2, 3, 2),
+        Weapon.Microphone => new(new(74, -676, HandForm.Grip), -32, free, LegPose.Skip, 5, 4),
+
+        Weapon.Rapier => Raised(146, -590, 10, free) with { Legs = LegPose.Crossed },
         Weapon.Baton or Weapon.MoonWand => new(new(132, -704, HandForm.Grip), 24, free, LegPose.Skip, 6, -7),
-        Weapon.Orb => new(new(138, -578, HandForm.Palm), 0, index % 2 == 0 ? Offering : free, Lean: -1, Tilt: 4),
-        Weapon.Book => new(new(122, -556, HandForm.Palm), 6, index % 2 == 0 ? Pointing : free, LegPose.Crossed, 3, -6),
+        Weapon.Orb or Weapon.Flask => new(new(138, -578, HandForm.Palm), 0, even ? Offering : free, Lean: -4, Tilt: 4),
+        Weapon.Doll => new(new(92, -546, HandForm.Palm), -6, free, LegPose.Crossed, -3, 7),
+        Weapon.Book => new(new(122, -556, HandForm.Palm), 6, even ? Pointing : free, LegPose.Crossed, 3, -6),
         Weapon.Fan => new(new(118, -648, HandForm.Grip), 22, free, LegPose.Crossed, -4, 6),
-        _ => new(new(136, -580, HandForm.Grip), 8, free),
+        Weapon.Whip => Raised(136, -600, 14, free) with { Legs = LegPose.Wide },
+        _ => Raised(134, -630, 14, free),
     };
 
-    static Stance Over(ArmPose free, float degrees) =>
-        new(new(52, -566, HandForm.Grip), degrees, free, LegPose.Wide, 5, -5) { Shouldered = true };
+    static Stance Raised(float x, float y, float degrees, ArmPose free) => new(new(x, y, HandForm.Grip), degrees, free, Lean: -4, Tilt: 4);
+
+    static Stance Lowered(float degrees, ArmPose free) => new(new(126, -488, HandForm.Grip), degrees, free, LegPose.Wide, 5, -4);
+
+    static Stance Shouldered(ArmPose free, float degrees) =>
+        new(new(52, -566, HandForm.Grip), degrees, free, LegPose.Wide, 5, -5, Carry: Carry.OnBody);
 }

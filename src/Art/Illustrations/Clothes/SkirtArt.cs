@@ -22,7 +22,7 @@ static class SkirtArt
             case Skirt.Shorts: Shorts(ink, she); break;
             default: Pleated(ink, she, she.Dyes.Second, she.Dyes.Main); break;
         }
-        if (she.Costume.Top == Top.Breastplate) Faulds(ink, she);
+        if (she.Costume.Steel) Faulds(ink, she);
         if (she.Costume.Tucked) Belt(ink, she);
     }
 

@@ -14,6 +14,9 @@ static class SleeveArt
         _ => she.Skin,
     };
 
+    /// <summary>Priestesses wear white above; all others the colour of their team.</summary>
+    public static SKColor Cloth(Sitter she) => she.Look.Wear == Heroines.Wear.Shrine ? White : she.Dyes.Main;
+
     public static void Draw(Ink ink, Sitter she, Limb arm)
     {
         ink.Taper(she.Skin, arm.At(0, 14), arm.At(.5f, 13), arm.At(1, 11.5f), arm.At(1.35f, 12), arm.At(2, 8));
@@ -70,7 +73,7 @@ static class SleeveArt
     /// <summary>The sleeve hangs from the forearm, whatever the arm does.</summary>
     static void Kimono(Ink ink, Sitter she, Limb arm)
     {
-        var cloth = she.Dyes.Main;
+        var cloth = Cloth(she);
         Knot elbow = arm.At(.9f, 0), wrist = arm.At(1.72f, 0);
         float drop = Math.Clamp(150 - MathF.Abs(wrist.Y - elbow.Y) * .5f, 84, 150), out_ = MathF.Sign(arm.Root.X) * 12;
         float low = Math.Max(elbow.Y, wrist.Y) + drop;

@@ -23,6 +23,7 @@ static class TopArt
         switch (she.Costume.Top)
         {
             case Top.Breastplate: Breastplate(ink, she); break;
+            case Top.Cuirass: Cuirass(ink, she); break;
             case Top.Kimono: Kimono(ink, she); break;
             case Top.Corset: Corset(ink, she); break;
             case Top.Uniform: Uniform(ink, she); break;
@@ -43,9 +44,21 @@ static class TopArt
         ink.Stroke("M-15,-676 Q0,-665 15,-676", she.Metal, 5);
     }
 
+    static void Cuirass(Ink ink, Sitter she)
+    {
+        ink.Shape(Sides + High, she.Steel);
+        ink.Shape("M-36,-546 Q0,-520 36,-546 L35,-524 Q0,-500 -35,-524Z M-35,-520 Q0,-496 35,-520 L44,-490 Q0,-468 -44,-490Z", she.Steel.Shaded(.08f));
+        ink.Shape("M-20,-664 Q0,-650 20,-664 L28,-590 L0,-552 L-28,-590Z", she.Dyes.Main);
+        ink.Stroke("M-20,-662 L-28,-590 L0,-552 L28,-590 L20,-662", she.Metal, 4);
+        ink.Stroke("M-52,-600 Q-44,-560 -8,-548 M52,-600 Q44,-560 8,-548 M-36,-545 Q0,-519 36,-545", she.Metal, 3.4f);
+        ink.Shape("M-18,-688 Q0,-674 18,-688 L24,-660 Q0,-642 -24,-660Z", she.Steel.Lit(.1f));
+        ink.Stroke("M-24,-660 Q0,-642 24,-660", she.Metal, 4);
+        Gem(ink, she, 0, -600, 1.15f);
+    }
+
     static void Kimono(Ink ink, Sitter she)
     {
-        ink.Shape(Sides + Open, she.Dyes.Main);
+        ink.Shape(Sides + Open, SleeveArt.Cloth(she));
         Collar(ink, "M-18,-669 C-10,-630 8,-590 26,-556", she.Dyes.Trim);
         Collar(ink, "M18,-669 C10,-624 -10,-586 -30,-556", she.Dyes.Second);
         ink.Stroke("M23,-666 C15,-622 -5,-582 -25,-554", she.Metal, 2.6f);

@@ -21,6 +21,12 @@ static class FringeArt
             [new(52, -34), new(16, -40), new(-21, -36), new(-59, -27)]),
         [Fringe.Curtain] = ("C98,10 92,-10 79,-24 C81,-12 81,-2 78,8 C68,-18 38,-44 4,-92 C-26,-44 -62,-20 -78,8 C-81,-2 -81,-12 -79,-24 C-92,-10 -98,10 -97,34Z",
             [new(79, -24), new(4, -92), new(-79, -24)]),
+        [Fringe.Back] = ("C97,6 90,-28 62,-56 C36,-80 -36,-80 -62,-56 C-90,-28 -97,6 -97,34Z",
+            [new(56, -60), new(20, -74), new(-20, -74), new(-56, -60)]),
+        [Fringe.Wisps] = ("C97,6 92,-24 70,-48 C54,-62 38,-70 24,-72 C32,-44 26,-18 8,4 C8,-22 4,-44 2,-66 C-6,-46 -16,-28 -34,-14 C-28,-36 -26,-52 -26,-71 C-46,-68 -58,-60 -70,-48 C-92,-24 -97,6 -97,34Z",
+            [new(70, -48), new(24, -72), new(2, -66), new(-26, -71), new(-70, -48)]),
+        [Fringe.Heart] = ("C98,14 94,0 86,-10 C80,4 66,10 52,8 C28,2 14,-28 6,-66 C-4,-28 -20,4 -46,10 C-62,12 -78,4 -86,-10 C-94,0 -98,14 -97,34Z",
+            [new(86, -10), new(6, -66), new(-86, -10)]),
         [Fringe.OverEye] = ("C96,4 80,-36 50,-70 C46,-34 28,-4 -2,24 C2,8 0,-4 -5,-16 C-14,14 -34,40 -64,56 C-56,38 -58,20 -63,6 C-70,20 -84,28 -97,34Z",
             [new(50, -70), new(-5, -16), new(-63, 6)]),
     };
@@ -45,7 +51,7 @@ static class FringeArt
 
     static void SideLocks(Ink ink, Cut cut, SKColor hair)
     {
-        float length = cut switch { Cut.Short => 66, Cut.Bob => 98, Cut.Buns => 128, Cut.Long or Cut.Wavy => 176, _ => 146 };
+        float length = cut switch { Cut.Short or Cut.Cloud => 66, Cut.Hime => 96, Cut.Bob => 98, Cut.Buns => 128, Cut.Long or Cut.Wavy => 176, _ => 146 };
         ink.Twice(() =>
         {
             ink.Lock(hair.Shaded(.08f), (92, -30, 10), (100, 24, 14), (96, length * .62f, 12), (101, length, 0));

@@ -20,8 +20,15 @@ static class LongHair
             case Cut.TwinTails: TwinTails(ink, hair, tie); break;
             case Cut.LowTwins: LowTwins(ink, hair, tie); break;
             case Cut.Ponytail: Ponytail(ink, hair, tie); break;
-            case Cut.Bob or Cut.Short: break;
-            default: HairBack.Draw(ink, cut, hair, tie, cut == Cut.Buns ? 1 : 1.7f); break;
+            case Cut.SideTail: SideTail(ink, hair, tie); break;
+            case Cut.TopKnot: TopKnot(ink, hair, tie); break;
+            case Cut.Mane: Mane(ink, back); break;
+            case Cut.Hime: Hime(ink, back); break;
+            case Cut.Braids: ink.Twice(() => Braid(ink, hair, tie, 100, 11, 24)); break;
+            case Cut.OneBraid: Braid(ink, hair, tie, -100, 14, 31); break;
+            case Cut.Curls: ink.Twice(() => Curl(ink, hair, tie)); break;
+            case Cut.Buns: ink.Twice(() => Bun(ink, hair, tie)); break;
+            case Cut.Cloud: Cloud(ink, back); break;
         }
         ink.Shape(cut switch { Cut.Bob => BobDome, Cut.Short => ShortDome, _ => Dome }, back);
     }
@@ -62,5 +69,86 @@ static class LongHair
         ink.Lock(hair.Shaded(.1f), (-46, -98, 14), (-112, -118, 26), (-158, -20, 34), (-142, 130, 30), (-166, 240, 16), (-160, 322, 0));
         ink.Lock(hair, (-46, -96, 10), (-100, -94, 18), (-128, -4, 22), (-112, 104, 18), (-130, 196, 0));
         ink.At(-64, -108, -38, .6f, () => Motifs.Bow(ink, tie));
+    }
+
+    static void SideTail(Ink ink, SKColor hair, SKColor tie)
+    {
+        ink.Lock(hair.Shaded(.18f), (62, -96, 14), (136, -128, 30), (182, -40, 40), (168, 90, 34), (192, 190, 18), (236, 232, 0));
+        ink.Lock(hair.Shaded(.06f), (62, -96, 12), (120, -104, 24), (150, -20, 30), (134, 110, 26), (150, 206, 14), (138, 280, 0));
+        ink.Lock(hair, (62, -94, 10), (108, -84, 16), (122, 4, 18), (108, 100, 14), (122, 168, 0));
+        ink.At(78, -104, 34, .66f, () => Motifs.Bow(ink, tie));
+    }
+
+    static void TopKnot(Ink ink, SKColor hair, SKColor tie)
+    {
+        ink.Lock(hair.Shaded(.18f), (0, -116, 14), (-10, -184, 28), (-96, -212, 36), (-178, -130, 36), (-190, 20, 30), (-226, 130, 0));
+        ink.Lock(hair, (0, -116, 12), (4, -172, 22), (-66, -186, 26), (-138, -110, 24), (-146, 20, 18), (-160, 110, 0));
+        ink.Oval(0, -124, 26, 12, tie);
+    }
+
+    /// <summary>Wild hair that stands out to all sides.</summary>
+    static void Mane(Ink ink, SKColor hair)
+    {
+        (float X, float Y)[] tips = [(70, 330), (118, 290), (160, 222), (186, 140), (190, 56), (176, -24), (146, -92), (100, -140)];
+        for (int i = 0; i < tips.Length; i++)
+        {
+            var (x, y) = tips[i];
+            ink.Twice(() => ink.Lock(i % 2 == 0 ? hair : hair.Shaded(.08f), (x * .25f, y * .1f, 36), (x * .82f, y * .56f, 38), (x * .92f, y * .84f, 20), (x * 1.08f, y, 0)));
+        }
+    }
+
+    /// <summary>Long and straight, cut off in one line.</summary>
+    static void Hime(Ink ink, SKColor hair)
+    {
+        ink.Shape("M-98,-20 C-122,90 -128,220 -132,330 Q-66,346 0,342 Q66,346 126,330 C124,220 120,90 98,-20Z", hair);
+        for (int i = -4; i <= 4; i++)
+            ink.Stroke($"M{i * 22},90 Q{i * 27},200 {i * 29},336", (i % 2 == 0 ? hair.Shaded(.5f) : hair.Lit(.6f)).WithAlpha(110), 2.6f);
+        ink.Twice(() => ink.Shape("M82,-10 L112,-4 C120,40 122,84 118,122 L84,122Z", hair.Lit(.1f)));
+    }
+
+    static void Braid(Ink ink, SKColor hair, SKColor tie, float x, int links, float thick)
+    {
+        for (int i = links; i >= 0; i--)
+        {
+            float size = thick - i * thick * .4f / links, y = 44 + i * thick * .92f;
+            ink.At(x + 7 * MathF.Sin(i * .7f), y, 0, size / 24, () => ink.Shape("M0,-16 C10,-26 26,-20 25,-6 C24,8 10,20 0,24 C-10,20 -24,8 -25,-6 C-26,-20 -10,-26 0,-16Z", i % 2 == 0 ? hair : hair.Shaded(.06f)));
+        }
+        float end = 62 + links * thick * .92f;
+        ink.Lock(hair, (x, end, thick * .4f), (x + 6, end + 26, thick * .45f), (x - 2, end + 58, 0));
+        ink.At(x, end, 0, thick / 60, () => Motifs.Bow(ink, tie));
+    }
+
+    static void Curl(Ink ink, SKColor hair, SKColor tie)
+    {
+        const int Turns = 10;
+        for (int i = Turns; i >= 0; i--)
+        {
+            float size = 37 - i * 25f / Turns;
+            ink.At(114 + i * 2.4f, 0 + i * 23, -16, 1, () =>
+            {
+                ink.Oval(0, 0, size, 18, i % 2 == 0 ? hair : hair.Shaded(.07f));
+                ink.Stroke($"M{-size * .6f},-6 Q0,-13 {size * .5f},-8", hair.Lit(.7f).WithAlpha(150), 3);
+            });
+        }
+        ink.At(94, -36, 30, .56f, () => Motifs.Bow(ink, tie));
+    }
+
+    static void Bun(Ink ink, SKColor hair, SKColor tie)
+    {
+        ink.Lock(hair, (86, 30, 14), (108, 90, 15), (100, 170, 0));
+        ink.Oval(80, -98, 40, 38, hair);
+        ink.Stroke("M56,-108 C66,-132 104,-124 102,-98 C100,-78 74,-78 74,-96 M62,-78 Q88,-62 110,-84", hair.Shaded(.5f).WithAlpha(190), 3);
+        ink.Stroke("M60,-116 Q74,-130 92,-124", hair.Lit(.8f).WithAlpha(190), 4.5f);
+        ink.At(64, -72, 40, 1, () => ink.Oval(0, 0, 22, 7, tie));
+    }
+
+    static void Cloud(Ink ink, SKColor hair)
+    {
+        for (int i = 0; i <= 12; i++)
+        {
+            float angle = MathF.PI * (1.34f - i * .14f);
+            ink.Oval(108 * MathF.Cos(angle), 10 - 98 * MathF.Sin(angle), 44, 42, hair.Shaded(i % 2 * .05f));
+        }
+        ink.Dot(0, 0, 114, 100, hair);
     }
 }

@@ -6,7 +6,7 @@ namespace Tarnwick.Art.Illustrations;
 /// <summary>Long shafts; those that stand on the ground reach 580 below the hand.</summary>
 static class Poles
 {
-    const float Ground = 580;
+    internal const float Ground = 580;
 
     public static void Spear(Ink ink, Sitter she)
     {
@@ -18,31 +18,6 @@ static class Poles
         ink.Patch("M0,-364 C20,-312 22,-262 8,-210 L0,-210Z", WeaponBook.Steel.Shaded(.34f).WithAlpha(150));
         ink.Shape("M0,-290 L8,-264 L0,-236 L-8,-264Z", she.Dyes.Gem);
         ink.Oval(0, -204, 15, 9, she.Metal);
-    }
-
-    public static void Axe(Ink ink, Sitter she)
-    {
-        Shaft(ink, she, 96, -300);
-        ink.Shape("M8,-292 C40,-330 92,-334 122,-296 C138,-262 132,-206 104,-174 C88,-208 52,-226 8,-222Z", WeaponBook.Steel);
-        ink.Stroke("M112,-300 C126,-264 121,-214 101,-188", SKColors.White, 6);
-        ink.Stroke("M16,-282 C44,-304 72,-306 92,-290 M18,-234 C52,-234 74,-224 90,-206", she.Metal, 3.6f);
-        ink.Shape("M-8,-284 C-34,-300 -56,-290 -68,-262 C-52,-236 -30,-226 -8,-230Z", she.Dyes.Main);
-        ink.Oval(0, -256, 19, 24, she.Metal);
-        ink.Oval(0, -256, 9, 12, she.Dyes.Gem);
-        ink.Shape("M0,-348 L10,-316 L0,-296 L-10,-316Z", WeaponBook.Steel);
-    }
-
-    public static void Hammer(Ink ink, Sitter she)
-    {
-        Shaft(ink, she, 96, -250);
-        ink.Shape("M-74,-318 Q0,-336 74,-318 Q84,-272 74,-226 Q0,-210 -74,-226 Q-84,-272 -74,-318Z", she.Dyes.Main);
-        ink.Twice(() =>
-        {
-            ink.Shape("M58,-330 L90,-326 Q102,-272 90,-218 L58,-214 Q68,-272 58,-330Z", she.Metal);
-            ink.Stroke("M76,-326 Q88,-272 76,-218", she.Metal.Shaded(.4f), 3);
-        });
-        ink.At(0, -272, 0, .95f, () => Motifs.Star(ink, she.Metal));
-        ink.Oval(0, -272, 8, 8, she.Dyes.Gem);
     }
 
     public static void Banner(Ink ink, Sitter she)
@@ -57,19 +32,56 @@ static class Poles
         ink.Taper(she.Dyes.Trim, (0, -330, 4), (-14, -290, 6), (-8, -240, 5), (-18, -206, 0));
     }
 
-    public static void CrystalStaff(Ink ink, Sitter she)
+    public static void Halberd(Ink ink, Sitter she)
     {
-        Shaft(ink, she, Ground, -180);
-        ink.Glow(0, -262, 118, she.Dyes.Gem.WithAlpha(150));
-        ink.Taper(she.Metal, (-2, -176, 9), (-46, -206, 9), (-52, -270, 7), (-22, -322, 0));
-        ink.Taper(she.Metal, (2, -176, 9), (46, -206, 9), (52, -270, 7), (22, -322, 0));
-        ink.Shape("M0,-330 L25,-272 L14,-208 L-14,-208 L-25,-272Z", she.Dyes.Gem);
-        ink.Patch("M0,-322 L-20,-270 L-11,-214 L-2,-214 L-4,-270Z", SKColors.White.WithAlpha(130));
-        ink.Stroke("M0,-324 L4,-270 L2,-212 M-23,-272 L4,-270 L24,-272", she.Dyes.Gem.Lit(.7f), 2.4f);
-        ink.Oval(0, -186, 14, 10, she.Dyes.Main);
+        Shaft(ink, she, Ground, -210);
+        ink.Shape("M8,-300 C44,-316 80,-296 92,-252 C88,-220 70,-200 48,-190 C40,-214 28,-226 8,-230Z", WeaponBook.Steel);
+        ink.Stroke("M84,-268 C84,-236 70,-212 52,-202", SKColors.White, 5);
+        ink.Shape("M-8,-286 C-30,-280 -52,-258 -60,-226 C-44,-240 -26,-242 -8,-240Z", WeaponBook.Steel.Shaded(.16f));
+        ink.Shape("M0,-378 L13,-320 L8,-226 L-8,-226 L-13,-320Z", WeaponBook.Steel);
+        ink.Oval(0, -262, 13, 13, she.Dyes.Gem);
+        ink.Taper(she.Dyes.Trim, (0, -212, 8), (20, -182, 11), (22, -136, 8), (34, -108, 0));
+        ink.Oval(0, -214, 14, 9, she.Metal);
     }
 
-    static void Shaft(Ink ink, Sitter she, float below, float above)
+    public static void Trident(Ink ink, Sitter she)
+    {
+        Shaft(ink, she, Ground, -216);
+        ink.Wire("M-44,-300 C-46,-236 -20,-222 0,-220 C20,-222 46,-236 44,-300", she.Metal, 9);
+        foreach (var (x, y) in ((float, float)[])[(-44, -366), (0, -392), (44, -366)])
+            ink.Shape($"M{x},{y} L{x + 15},{y + 46} L{x + 6},{y + 42} L{x + 5},{-226 - MathF.Abs(x)} L{x - 5},{-226 - MathF.Abs(x)} L{x - 6},{y + 42} L{x - 15},{y + 46}Z", WeaponBook.Steel);
+        ink.Oval(0, -224, 16, 16, she.Dyes.Gem);
+        ink.Taper(she.Dyes.Trim, (0, -206, 6), (-22, -172, 10), (-16, -128, 8), (-30, -96, 0));
+    }
+
+    public static void Lance(Ink ink, Sitter she)
+    {
+        ink.Taper(WeaponBook.Wood, (0, 190, 9), (0, -40, 9));
+        ink.Shape("M-34,-66 L-5,-428 L0,-446 L5,-428 L34,-66Z", WeaponBook.Steel);
+        ink.Patch("M0,-440 L5,-426 L33,-68 L6,-68Z", WeaponBook.Steel.Shaded(.36f).WithAlpha(150));
+        ink.Stroke("M-27,-150 Q0,-136 27,-150 M-20,-236 Q0,-224 20,-236 M-14,-318 Q0,-308 14,-318", she.Dyes.Main, 10);
+        ink.Shape("M-58,-46 C-48,-88 48,-88 58,-46 Q0,-22 -58,-46Z", she.Metal);
+        ink.Stroke("M-44,-54 Q0,-36 44,-54", she.Metal.Shaded(.4f), 3);
+        ink.Oval(0, -64, 9, 9, she.Dyes.Gem);
+        ink.Oval(0, 194, 12, 10, she.Metal);
+    }
+
+    public static void Broom(Ink ink, Sitter she)
+    {
+        ink.Taper(WeaponBook.Wood, (0, 440, 7), (-4, 100, 7), (4, -120, 7), (-6, -250, 6));
+        ink.At(0, 424, 0, 1, () =>
+        {
+            var straw = Colors.Hex(0xE8B45A);
+            ink.Lock(straw.Shaded(.1f), (-8, 0, 10), (-40, 60, 22), (-44, 150, 0));
+            ink.Lock(straw.Shaded(.1f), (8, 0, 10), (40, 60, 22), (46, 150, 0));
+            ink.Lock(straw, (0, 0, 14), (0, 70, 32), (2, 156, 6));
+            ink.Stroke("M-19,14 Q0,22 19,14", she.Dyes.Trim, 9);
+        });
+        ink.At(-4, -252, 0, .7f, () => Motifs.Star(ink, she.Dyes.Gem));
+        ink.Taper(she.Dyes.Trim, (-4, -232, 4), (16, -200, 7), (10, -160, 0));
+    }
+
+    internal static void Shaft(Ink ink, Sitter she, float below, float above)
     {
         ink.Taper(WeaponBook.Wood, (0, below, 6.4f), (0, above, 6.4f));
         ink.Taper(she.Metal, (0, below - 16, 8), (0, below, 6));

@@ -37,6 +37,42 @@ static class Shots
         ink.Taper(she.Dyes.Main.Shaded(.3f), (0, -26, 9), (0, 26, 9));
     }
 
+    public static void Musket(Ink ink, Sitter she)
+    {
+        ink.Shape("M-12,-20 C-14,40 -34,90 -40,140 L2,146 C8,90 14,40 12,-20Z", WeaponBook.Wood);
+        ink.Taper(WeaponBook.Wood, (0, 0, 10), (0, -230, 8));
+        ink.Taper(WeaponBook.Steel.Shaded(.2f), (6, -10, 7), (6, -330, 6));
+        foreach (float y in (float[])[-60, -150, -240]) ink.Stroke($"M-9,{y} L14,{y}", she.Metal, 7);
+        ink.Shape("M10,-16 C26,-22 34,-10 28,4 L12,10Z", she.Metal);
+        ink.Wire("M-12,14 C-30,20 -28,44 -16,46", she.Metal, 4);
+        ink.Shape("M2,-330 L6,-398 L11,-330Z", WeaponBook.Steel);
+        ink.Oval(-18, 110, 8, 8, she.Dyes.Gem);
+    }
+
+    public static void Crossbow(Ink ink, Sitter she)
+    {
+        ink.Stroke("M-116,-96 L0,-46 L116,-96", Colors.Ink.WithAlpha(190), 4.4f);
+        ink.Stroke("M-116,-96 L0,-46 L116,-96", SKColors.White, 2.2f);
+        ink.Shape("M-10,30 L-12,-160 L12,-160 L10,30 Q0,42 -10,30Z", WeaponBook.Wood);
+        ink.Taper(she.Dyes.Main, (-122, -92, 4), (-70, -140, 10), (0, -160, 12), (70, -140, 10), (122, -92, 4));
+        ink.Twice(() => ink.Taper(she.Metal, (126, -88, 5), (100, -116, 8)));
+        ink.Taper(WeaponBook.Steel, (0, -44, 3), (0, -196, 3));
+        ink.Shape("M-11,-188 L0,-226 L11,-188Z", WeaponBook.Steel);
+        ink.Oval(0, -156, 10, 10, she.Dyes.Gem);
+        ink.Wire("M10,0 C28,4 28,26 12,28", she.Metal, 4);
+    }
+
+    public static void Cannon(Ink ink, Sitter she)
+    {
+        ink.Shape("M-38,110 C-44,40 -44,-140 -40,-240 L40,-240 C44,-140 44,40 38,110 Q0,130 -38,110Z", she.Dyes.Main);
+        ink.Stroke("M-22,92 C-26,20 -26,-140 -23,-224", SKColors.White.WithAlpha(130), 7);
+        foreach (float y in (float[])[70, -60, -170]) ink.Stroke($"M-41,{y} Q0,{y + 12} 41,{y}", she.Metal, 11);
+        ink.Shape("M-52,-232 L52,-232 L58,-282 L-58,-282Z", she.Metal);
+        ink.Canvas.DrawOval(0, -282, 48, 12, Pens.Fill(Colors.Ink));
+        ink.At(0, -116, 0, .8f, () => Heroines.Motifs.Star(ink, she.Metal));
+        ink.Taper(WeaponBook.Wood, (0, 10, 8), (0, -14, 8));
+    }
+
     static void Arrow(Ink ink, Sitter she, float x, float y)
     {
         ink.Wire($"M{x},{y} L34,0", WeaponBook.Wood, 3.4f);

@@ -10,22 +10,63 @@ static class WeaponBook
 
     static readonly Dictionary<Weapon, Action<Ink, Sitter>> All = new()
     {
-        [Weapon.Longsword] = Blades.Longsword,
+[Weapon.Longsword] = Blades.Longsword,
         [Weapon.Greatsword] = Blades.Greatsword,
         [Weapon.Katana] = Blades.Katana,
         [Weapon.Rapier] = Blades.Rapier,
+
+        [Weapon.Axe] = Heavy.Axe,
+        [Weapon.Hammer] = Heavy.Hammer,
+        [Weapon.Club] = Heavy.Club,
+        [Weapon.Anchor] = Heavy.Anchor,
+        [Weapon.Pickaxe] = Heavy.Pickaxe,
+        [Weapon.Scythe] = Heavy.Scythe,
+        [Weapon.FryingPan] = Heavy.FryingPan,
+        [Weapon.Brush] = Heavy.Brush,
+
         [Weapon.Spear] = Poles.Spear,
-        [Weapon.Axe] = Poles.Axe,
-        [Weapon.Hammer] = Poles.Hammer,
+        [Weapon.Halberd] = Poles.Halberd,
+        [Weapon.Trident] = Poles.Trident,
+        [Weapon.Lance] = Poles.Lance,
         [Weapon.Banner] = Poles.Banner,
-        [Weapon.CrystalStaff] = Poles.CrystalStaff,
+        [Weapon.Broom] = Poles.Broom,
+
+        [Weapon.CrystalStaff] = Staffs.Crystal,
+        [Weapon.SunStaff] = Staffs.Sun,
+        [Weapon.FlameStaff] = Staffs.Flame,
+        [Weapon.BlossomStaff] = Staffs.Blossom,
+
+        [Weapon.TwinBlades] = Worn.TwinBlade,
+        [Weapon.Gauntlets] = Worn.Gauntlet,
+        [Weapon.Claws] = Worn.Claws,
+        [Weapon.Chakram] = Worn.Chakram,
+        [Weapon.Whip] = Worn.Whip,
+
         [Weapon.Pistol] = Shots.Pistol,
         [Weapon.Bow] = Shots.Bow,
+        [Weapon.Musket] = Shots.Musket,
+        [Weapon.Crossbow] = Shots.Crossbow,
+        [Weapon.Cannon] = Shots.Cannon,
+
+        [Weapon.Lute] = Music.Lute,
+        [Weapon.Flute] = Music.Flute,
+        [Weapon.Microphone] = Music.Microphone,
+        [Weapon.Harp] = Music.Harp,
+        [Weapon.Bell] = Music.Bell,
+
         [Weapon.Baton] = Charms.Baton,
         [Weapon.MoonWand] = Charms.MoonWand,
         [Weapon.Orb] = Charms.Orb,
         [Weapon.Book] = Charms.Book,
         [Weapon.Fan] = Charms.Fan,
+
+        [Weapon.Lantern] = Trinkets.Lantern,
+        [Weapon.Talisman] = Trinkets.Talisman,
+        [Weapon.Cards] = Trinkets.Cards,
+        [Weapon.Flask] = Trinkets.Flask,
+        [Weapon.Mirror] = Trinkets.Mirror,
+        [Weapon.Doll] = Trinkets.Doll,
+        [Weapon.Parasol] = Trinkets.Parasol,
     };
 
     public static void Draw(Ink ink, Sitter she)
