@@ -86,6 +86,7 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         picture.Paint(canvas);
         if (place.Tint.Alpha > 0) canvas.DrawColor(place.Tint, SKBlendMode.Modulate);
         var pivot = new SKPoint((picture.Pivot.X - picture.Box.Left) * scale, (picture.Pivot.Y - picture.Box.Top) * scale);
-        return new(surface.Snapshot(), pivot, scale);
+        var filled = Margins.Filled(surface);
+        return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale);
     }
 }

@@ -1,0 +1,25 @@
+using System.Runtime.InteropServices;
+
+namespace Tarnwick.Engine;
+
+/// <summary>Finds the part of a surface that holds anything, so that empty margins cost neither memory nor time.</summary>
+static class Margins
+{
+    public static SKRectI Filled(SKSurface surface)
+    {
+        using var pixels = surface.PeekPixels();
+        var all = MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
+        int stride = pixels.RowBytes / 4, left = pixels.Width, right = 0, top = -1, bottom = 0;
+        for (int y = 0; y < pixels.Height; y++)
+        {
+            var row = all.Slice(y * stride, pixels.Width);
+            int first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            if (top < 0) top = y;
+            bottom = y + 1;
+            left = Math.Min(left, first);
+            right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
+        }
+        return top < 0 ? new(0, 0, 1, 1) : new(left, top, right, bottom);
+    }
+}
