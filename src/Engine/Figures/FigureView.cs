@@ -69,7 +69,9 @@ public sealed class FigureView : Node
         int variant = _poses[index].Variant;
         if (variant < 0 || variant >= part.Variants.Length) return;
         var picture = part.Variants[variant];
-        if (Scene.Pictures.Get(_names[index][variant], picture, Density) is not { } image) return;
+        var image = Scene.Pictures.Get(_names[index][variant], picture, Density);
+        if (image is null && variant > 0) image = Scene.Pictures.Get(_names[index][0], picture = part.Variants[0], Density);
+        if (image is null) return;
         canvas.Save();
         canvas.Concat(FigurePlaces.Of(model, _poses, index));
         canvas.Translate(picture.Pivot.X, picture.Pivot.Y);
