@@ -9,14 +9,10 @@ public static class FullBody
     public static void Draw(SKCanvas canvas, HeroineLook look, int index = 0)
     {
         var ink = Pen(canvas);
-        var she = new Sitter(look, index);
-        Shadow(canvas);
-        foreach (var layer in Layers(she)) layer.Draw(ink);
+        foreach (var layer in Layers(new Sitter(look, index))) layer.Draw(ink);
     }
 
     internal static Ink Pen(SKCanvas canvas) => new(canvas) { Line = 2.6f, Relief = 5.5f, Strands = 4 };
-
-    internal static void Shadow(SKCanvas canvas) => canvas.DrawOval(0, 6, 170, 20, Pens.Blur(Colors.Ink.WithAlpha(80), 9));
 
     /// <summary>All of her from back to front.</summary>
     internal static IReadOnlyList<Layer> Layers(Sitter she)
@@ -27,19 +23,20 @@ public static class FullBody
         SKPoint nape = head.MapPoint(0, 88), crown = head.MapPoint(0, -40);
         var layers = new List<Layer>
         {
+            new("shadow", null, default, ink => ink.Canvas.DrawOval(0, 6, 170, 20, Pens.Blur(Colors.Ink.WithAlpha(80), 9))),
             new("wings", "body", new(0, -590), ink => ink.Canvas.In(chest, () => WingArt.Draw(ink, she))),
-            new("tail", "body", new(0, -510), ink => ink.Canvas.In(hips, () => TailArt.Draw(ink, she))),
+            new("tail", null, new(0, -510), ink => ink.Canvas.In(hips, () => TailArt.Draw(ink, she))),
             new("hair", "head", crown, ink => ink.Canvas.In(head, () => BackOfHead(ink, she))),
         };
         Layer free = new("free", "body", chest.MapPoint(-54, -628), ink => ink.Canvas.In(chest, () => ArmArt.Free(ink, she)));
         if (she.Stance.Free.BehindBody) layers.Add(free);
         layers.Add(new("legs", null, new(0, 0), ink => LegArt.Draw(ink, she)));
-        Layer skirt = new("skirt", "body", new(0, -510), ink => ink.Canvas.In(hips, () => SkirtArt.Draw(ink, she)));
+        Layer skirt = new("skirt", null, new(0, -510), ink => ink.Canvas.In(hips, () => SkirtArt.Draw(ink, she)));
         Layer body = new("body", null, new(0, -480), ink => ink.Canvas.In(chest, () => Chest(ink, she)));
         layers.AddRange(she.Costume.Tucked ? [body, skirt] : [skirt, body]);
         layers.Add(new("head", "body", nape, ink => ink.Canvas.In(head, () => FaceOf(ink, she))));
         layers.Add(new("eyes", "head", nape, ink => ink.Canvas.In(head, () => Eyes(ink, she, she.Face))));
-        layers.Add(new("mouth", "head", nape, ink => ink.Canvas.In(head, () => MouthArt.Draw(ink, she.Face.Mouth, she.Stance.Turn))));
+        layers.Add(new("mouth", "head", nape, ink => ink.Canvas.In(head, () => Mouth(ink, she, she.Face.Mouth))));
         layers.Add(new("fringe", "head", crown, ink => ink.Canvas.In(head, () => FrontOfHead(ink, she))));
         if (!she.Stance.Free.BehindBody) layers.Add(free);
         layers.Add(new("arm", "body", chest.MapPoint(54, -628), ink => ink.Canvas.In(chest, () => ArmArt.Armed(ink, she))));
@@ -48,6 +45,8 @@ public static class FullBody
 
     internal static void Eyes(Ink ink, Sitter she, Expression face) =>
         EyeArt.Pair(ink, face, she.Eyes, she.Hair, she.Skin, she.Stance.Turn, she.EyeSlant);
+
+    internal static void Mouth(Ink ink, Sitter she, MouthForm mouth) => MouthArt.Draw(ink, mouth, she.Stance.Turn);
 
     static void Chest(Ink ink, Sitter she)
     {

@@ -42,8 +42,7 @@ static class Stances
         Weapon.Parasol => Shouldered(free, 26) with { Legs = LegPose.Crossed },
 
         Weapon.Lance => new(new(132, -540, HandForm.Grip), 9, free, LegPose.Wide, -4, 5),
-        Weapon.Spear or Weapon.Halberd or Weapon.Trident or Weapon.Banner or Weapon.Broom or Weapon.Scythe
-            or Weapon.CrystalStaff or Weapon.SunStaff or Weapon.FlameStaff or Weapon.BlossomStaff => new(new(136, -590, HandForm.Grip), 5, free, Lean: -4, Tilt: 5),
+        _ when WeaponBook.Stands(weapon) => new(new(136, -590, HandForm.Grip), 5, free, Lean: -4, Tilt: 5),
 
         Weapon.Gauntlets => new(new(104, -668, HandForm.Grip), 0, new(-60, -628, HandForm.Grip), LegPose.Wide, 5, -5, Carry: Carry.Worn),
         Weapon.Claws => new(new(134, -668, HandForm.Grip), 0, new(-142, -548, HandForm.Grip), LegPose.Wide, 6, -6, Carry: Carry.Worn),

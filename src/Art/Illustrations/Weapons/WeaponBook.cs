@@ -69,6 +69,10 @@ static class WeaponBook
         [Weapon.Parasol] = Trinkets.Parasol,
     };
 
+    /// <summary>Its end rests on the ground, so it must not sway.</summary>
+    public static bool Stands(Weapon weapon) => weapon is Weapon.Spear or Weapon.Halberd or Weapon.Trident or Weapon.Banner or Weapon.Broom
+        or Weapon.Scythe or Weapon.CrystalStaff or Weapon.SunStaff or Weapon.FlameStaff or Weapon.BlossomStaff;
+
     public static void Draw(Ink ink, Sitter she)
     {
         if (All.TryGetValue(she.Look.Weapon, out var draw)) draw(ink, she);

@@ -1,0 +1,72 @@
+using Tarnwick.Art.Heroines;
+using Tarnwick.Art.Illustrations;
+
+namespace Tarnwick.Tests.Art.Illustrations;
+
+public class IllustrationTests
+{
+    const float Scale = .12f;
+
+    readonly IllustrationPictures _pictures = new();
+
+    [Fact]
+    public void EveryHeroineIsPaintedWholeWithinHerBox()
+    {
+        string[] names = [.. Enumerable.Range(0, HeroineBook.All.Length).Select(i => $"{i}_Illust")];
+        var faults = names.AsParallel().Select(name => (name, fault: Fault(_pictures.Find(name)))).Where(each => each.fault != null);
+        Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData("BX_ui_character_nonebg_full_0_size")]
+    [InlineData("BX_ui_character_nonebg_full_66_01")]
+    [InlineData("BX_ui_character_nonebg_full_115")]
+    [InlineData("Rays.UR")]
+    [InlineData("Glow.C")]
+    public void WindowsFindWhatTheyAskFor(string name)
+    {
+        Assert.NotNull(_pictures.Find(name));
+        Assert.Contains(name, _pictures.Names);
+    }
+
+    [Theory]
+    [InlineData("116_Illust")]
+    [InlineData("_Illust")]
+    [InlineData("12_Full")]
+    public void OtherNamesAreLeftToOtherBooks(string name) => Assert.Null(_pictures.Find(name));
+
+    [Fact]
+    public void ALivingFigureAtRestLooksLikeHerStillPicture()
+    {
+        var figure = new IllustrationFigures().Find("31_Illust")!;
+        using var still = Paint(IllustrationPictures.Box, canvas => _pictures.Find("31_Illust")!.Paint(canvas));
+        using var alive = Paint(IllustrationPictures.Box, canvas => FigureFilm.Paint(canvas, figure, "none", 0));
+        Assert.Equal(still.Bytes, alive.Bytes);
+    }
+
+    static string? Fault(Picture? picture)
+    {
+        if (picture is null) return "missing";
+        using var bitmap = Paint(picture.Box, picture.Paint);
+        int filled = 0;
+        for (int y = 0; y < bitmap.Height; y++)
+            for (int x = 0; x < bitmap.Width; x++)
+            {
+                if (bitmap.GetPixel(x, y).Alpha < 60) continue;
+                if (x == 0 || y == 0 || x == bitmap.Width - 1 || y == bitmap.Height - 1) return $"cut at {x}, {y}";
+                filled++;
+            }
+        return filled < bitmap.Width * bitmap.Height / 10 ? "empty" : null;
+    }
+
+    static SKBitmap Paint(SKRect box, Action<SKCanvas> paint)
+    {
+        var bitmap = new SKBitmap((int)(box.Width * Scale), (int)(box.Height * Scale));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(Scale);
+        canvas.Translate(-box.Left, -box.Top);
+        paint(canvas);
+        return bitmap;
+    }
+}
