@@ -1,3 +1,4 @@
+using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
 
 namespace Tarnwick.Game;
@@ -18,6 +19,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(this);
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
+        _services.Put(new PlayerStatManager());
         Scene.Root.Add(new StorageNotice());
     }
 

@@ -4,8 +4,8 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Stats;
 
 /// <summary>
-/// Holds the live stat sheet and fills it anew whenever something that feeds it changes. It must exist before others
-/// listen for stat changes, so that they read the new values.
+/// Holds the live stat sheet and fills it anew whenever something that feeds it changes. The game makes it before
+/// anyone else can listen for that, so that all others read the new values.
 /// </summary>
 public sealed class PlayerStatManager
 {
@@ -53,6 +53,8 @@ public sealed class PlayerStatManager
     /// <summary>Combat power, and what it was before it was last asked for.</summary>
     public double Power { get; private set; }
     public double PowerBefore { get; private set; }
+
+    public string PowerText => ToStringWithUnit.GetValueWithUnit(Power, 1);
 
     /// <summary>A new sheet and a full magazine, for each stage. Buffs still count for its size; the caller ends them then.</summary>
     public void InitStat()

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Stats;
+namespace Tarnwick.Tests.Stats;
 
 public class CharacterStatTests : StatTest
 {

@@ -2,7 +2,7 @@ using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Stats;
+namespace Tarnwick.Tests.Stats;
 
 public class FinalStatTests : StatTest
 {

@@ -1,7 +1,7 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Stats;
+namespace Tarnwick.Tests.Stats;
 
 public class ForgeStatTests : StatTest
 {

@@ -3,7 +3,7 @@ using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Features.WorldRaid;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Stats;
+namespace Tarnwick.Tests.Stats;
 
 public class GrowthStatTests : StatTest
 {

@@ -4,7 +4,7 @@ using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Stats;
+namespace Tarnwick.Tests.Stats;
 
 public class StatTableTests : StatTest
 {

@@ -1,7 +1,7 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Stats;
+namespace Tarnwick.Tests.Stats;
 
 /// <summary>A player of her own for each test, who starts with nothing and character 0 as leader.</summary>
 public abstract class StatTest : IDisposable

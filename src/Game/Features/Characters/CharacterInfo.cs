@@ -34,6 +34,11 @@ public sealed class CharacterInfo(CsvRow row)
     /// <summary>What owning her gives, as it is shown: the word of its term and its amount.</summary>
     public readonly string ownEffectText = row.Text("ownEffectText"), ownEffectValue = row.Text("ownEffectValue");
 
+    public string name => Term("ChrName");
+
+    /// <summary>Her epithet.</summary>
+    public string nickName => Term("ChrSubName");
+
     /// <summary>Seconds of a reload. The server may shift and scale them for a rank, but they stay whole.</summary>
     public float staminaRecoveryTime
     {
@@ -73,4 +78,6 @@ public sealed class CharacterInfo(CsvRow row)
         float trained = (int)(damage + weight * (weight * level) * .5f);
         return (int)(trained * MathF.Pow(1.1f, awakening) + weight * awakening * 5);
     }
+
+    string Term(string family) => RunningGame.Current.Get<Scene>().Terms[$"New/{family}{index}"];
 }

@@ -1,7 +1,8 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Texts;
 
-namespace Tarnwick.Tests.Game.Features.Characters;
+namespace Tarnwick.Tests.Characters;
 
 public class CharacterInfoTests : IDisposable
 {
@@ -44,6 +45,17 @@ public class CharacterInfoTests : IDisposable
         ZtGameSetting.Ins.f_base_stamina_ur = .5f;
         ZtGameSetting.Ins.f_base_stamina_rate_ur = 2;
         Assert.Equal([1, 3, 8, 9], new[] { 0, 13, 24, 115 }.Select(static i => All[i].staminaRecoveryTime));
+    }
+
+    [Fact]
+    public void Her_name_follows_the_language()
+    {
+        var terms = _game.Put(new Scene()).Terms;
+        GameTexts.AddTo(terms);
+        string english = All[1].name;
+        terms.Language = "ko";
+        Assert.Equal((terms["New/ChrName1"], terms["New/ChrSubName1"]), (All[1].name, All[1].nickName));
+        Assert.NotEqual(english, All[1].name);
     }
 
     public void Dispose() => _game.Dispose();
