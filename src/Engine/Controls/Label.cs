@@ -62,6 +62,7 @@ public sealed class Label : Control, IColoured
 
     protected override void OnShown()
     {
+        base.OnShown();
         if (Term != null) Retell();
     }
 
@@ -84,7 +85,7 @@ public sealed class Label : Control, IColoured
         else base.Draw(canvas);
     }
 
-    TextShape Shape => new(Text, Style.Size, Style.Bold, Style.LineHeight, Plain: Plain);
+    TextShape Shape => new(Text, Style.Size, Style.Bold, Style.LineHeight, Even: Wraps && Align == Align.Center, Plain: Plain);
 
     TextLayout Fitted => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
 

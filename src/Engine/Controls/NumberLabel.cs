@@ -4,11 +4,12 @@ namespace Tarnwick.Engine;
 /// A number or a time that changes all the time: it is set from characters, without making a text of them, and
 /// without shaping. Only what the main typeface has can be written.
 /// </summary>
-public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int most = 24) : Node
+public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int most = 24) : Control
 {
     readonly char[] _characters = new char[most];
     readonly ushort[] _glyphs = new ushort[most];
     readonly float[] _places = new float[most];
+    readonly SKTextBlobBuilder _builder = new();
     SKTextBlob? _blob;
     int _count;
     float _width;
@@ -25,13 +26,14 @@ public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int 
         _blob?.Dispose();
         _blob = null;
         if (IsInScene) Set();
-        Repaint();
+        Refresh();
     }
 
     protected override bool FadesItself => true;
 
     protected override void OnShown()
     {
+        base.OnShown();
         if (_blob is null) Set();
     }
 
@@ -43,12 +45,24 @@ public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int 
 
     protected override SKSize MeasureContent(SKSize room) => new(MathF.Ceiling(_width), style.Size * style.LineHeight);
 
+    protected override SKRect Painted
+    {
+        get
+        {
+            float overhang = style.OutlineWidth * 2 + 1;
+            return SKRect.Inflate(SKRect.Create(Left, 0, _width, Size.Height), overhang, overhang);
+        }
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
-        if (_blob is null) return;
-        float x = align switch { Align.Center => (Size.Width - _width) / 2, Align.End => Size.Width - _width, _ => 0 };
-        style.Draw(canvas, _blob, x, Size.Height / 2 + style.Size * LineSetter.HalfCapital, style.Color.Faded(Alpha));
+        if (_blob != null) base.Draw(canvas);
     }
+
+    protected override void Paint(SKCanvas canvas) =>
+        style.Draw(canvas, _blob!, Left, Size.Height / 2 + style.Size * LineSetter.HalfCapital, style.Color);
+
+    float Left => align switch { Align.Center => (Size.Width - _width) / 2, Align.End => Size.Width - _width, _ => 0 };
 
     void Set()
     {
@@ -59,15 +73,12 @@ public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int 
         font.GetGlyphWidths(glyphs, places, []);
         float x = 0;
         foreach (ref float place in places) (place, x) = (x, x + place);
-        if (_count > 0) _blob = Build(font, glyphs, places);
+        if (_count > 0)
+        {
+            _builder.AddHorizontalRun(glyphs, font, places, 0);
+            _blob = _builder.Build();
+        }
         if (MathF.Ceiling(x) != MathF.Ceiling(_width)) Relayout();
         _width = x;
-    }
-
-    static SKTextBlob? Build(SKFont font, ReadOnlySpan<ushort> glyphs, ReadOnlySpan<float> places)
-    {
-        using var builder = new SKTextBlobBuilder();
-        builder.AddHorizontalRun(glyphs, font, places, 0);
-        return builder.Build();
     }
 }

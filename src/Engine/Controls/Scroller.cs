@@ -96,9 +96,6 @@ public abstract class Scroller : Node
 
     protected internal override void OnDropped(SKPoint at) => _isHeld = false;
 
-    /// <summary>A finger stops the swing.</summary>
-    protected internal override void OnPressed(SKPoint at) => _speed = 0;
-
     protected internal override bool OnWheel(float notches)
     {
         if (Most <= 0) return false;
@@ -113,6 +110,7 @@ public abstract class Scroller : Node
         if (_isHeld) Follow(passed);
         else if (_goal is { } goal) Approach(goal, passed);
         else if (Position < 0 || Position > Most) Approach(Math.Clamp(Position, 0, Most), passed);
+        else if (Scene.Input.IsPressed) _speed = 0;
         else if (_speed != 0) Swing(passed);
     }
 

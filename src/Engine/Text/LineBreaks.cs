@@ -7,6 +7,7 @@ namespace Tarnwick.Engine;
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々,.!?:;)]}%…";
+    const float Fine = 4;
     const string NeverLast = "（「『【〈《〔([{";
 
     /// <summary>The glyphs of each line.</summary>
@@ -36,6 +37,21 @@ static class LineBreaks
             x = WidthOf(glyphs, start..(i + 1));
         }
         lines.Add(start..glyphs.Count);
+        return lines;
+    }
+
+    /// <summary>As many lines as it takes, but no wider than that needs.</summary>
+    public static List<Range> FindEven(string text, List<Glyph> glyphs, float width)
+    {
+        var lines = Find(text, glyphs, width);
+        float tooNarrow = width / 2, wideEnough = width;
+        while (lines.Count > 1 && wideEnough - tooNarrow > Fine)
+        {
+            float middle = (tooNarrow + wideEnough) / 2;
+            var narrower = Find(text, glyphs, middle);
+            if (narrower.Count > lines.Count) tooNarrow = middle;
+            else (lines, wideEnough) = (narrower, middle);
+        }
         return lines;
     }
 

@@ -40,7 +40,7 @@ public sealed class TextSetter(Func<PictureShelf> pictures)
             ? new MarkedText(shape.Text, [new(0, shape.Text.Length, shape.Size, shape.Bold)])
             : Markup.Read(shape.Text, shape.Size, shape.Bold);
         var glyphs = _shaping.Shape(marked);
-        var lines = LineBreaks.Find(marked.Text, glyphs, shape.Width);
+        var lines = shape.Even ? LineBreaks.FindEven(marked.Text, glyphs, shape.Width) : LineBreaks.Find(marked.Text, glyphs, shape.Width);
         bool isCut = shape.MostLines > 0 && lines.Count > shape.MostLines;
         if (isCut) Cut(lines, glyphs, shape);
         return new LineSetter(marked, glyphs, shape.LineHeight).Set(lines, isCut);
