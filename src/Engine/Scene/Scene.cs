@@ -35,7 +35,15 @@ public sealed class Scene
     public Node Root { get; }
 
     /// <summary>The pictures that nodes draw, by name.</summary>
-    public PictureShelf Pictures { get; set; } = new([]);
+    public PictureShelf Pictures
+    {
+        get;
+        set
+        {
+            field = value;
+            value.Arrived += ShowArrivals;
+        }
+    } = new([]);
 
     /// <summary>
     /// Takes a failure of one node, task or tween, so that the rest goes on. Without it, failures end the step: what
@@ -134,6 +142,13 @@ public sealed class Scene
     }
 
     internal void LayOutLater(Node node) => _layouts.Add(node);
+
+    /// <summary>What was kept before its pictures were finished is drawn again.</summary>
+    void ShowArrivals()
+    {
+        foreach (var node in Root.Everything())
+            if (node.Keeps) node.Repaint();
+    }
 
     void TellLanguage()
     {
