@@ -15,32 +15,22 @@ public abstract class Line(bool across) : Node
 
     protected override SKSize MeasureContent(SKSize room)
     {
+        var (left, shares, count) = Leave(room);
         float along = 0, thick = 0;
-        int count = 0;
         foreach (var kid in Kids)
         {
             if (!kid.Active) continue;
-            var size = kid.Measure(room);
+            // what grows is as thick as its share of the length makes it: text that wraps
+            var size = kid.Measure(kid.Grow > 0 ? Sized(Math.Max(0, left) * kid.Grow / shares, Thickness(room)) : room);
             along += Length(size);
             thick = Math.Max(thick, Thickness(size));
-            count++;
         }
-        along += Gap * Math.Max(0, count - 1);
-        return across ? new(along, thick) : new(thick, along);
+        return Sized(along + Gap * Math.Max(0, count - 1), thick);
     }
 
     protected override void LayOut(SKRect room)
     {
-        float shares = 0, taken = 0;
-        int count = 0;
-        foreach (var kid in Kids)
-        {
-            if (!kid.Active) continue;
-            count++;
-            shares += kid.Grow;
-            if (kid.Grow == 0) taken += Length(kid.Measure(room.Size));
-        }
-        float left = Length(room.Size) - taken - Gap * Math.Max(0, count - 1);
+        var (left, shares, _) = Leave(room.Size);
         float at = (across ? room.Left : room.Top) + (shares > 0 ? 0 : left * Share(Along));
         foreach (var kid in Kids)
         {
@@ -51,16 +41,32 @@ public abstract class Line(bool across) : Node
         }
     }
 
+    /// <summary>The length that is left for those that grow, and how many shares they want.</summary>
+    (float Left, float Shares, int Count) Leave(SKSize room)
+    {
+        float shares = 0, taken = 0;
+        int count = 0;
+        foreach (var kid in Kids)
+        {
+            if (!kid.Active) continue;
+            count++;
+            shares += kid.Grow;
+            if (kid.Grow == 0) taken += Length(kid.Measure(room));
+        }
+        return (Length(room) - taken - Gap * Math.Max(0, count - 1), shares, count);
+    }
+
     void Place(Node kid, SKRect room, float at, float length)
     {
         float thick = Thickness(room.Size);
         bool stretches = Items == Align.Stretch && float.IsNaN(across ? kid.Height : kid.Width);
-        float size = stretches ? thick : Thickness(kid.Measure(across ? new(length, thick) : new(thick, length)));
+        float size = stretches ? thick : Thickness(kid.Measure(Sized(length, thick)));
         float aside = (thick - size) * Share(Items == Align.Stretch ? Align.Center : Items);
         if (across) kid.Arrange(at, room.Top + aside, length, size);
         else kid.Arrange(room.Left + aside, at, size, length);
     }
 
+    SKSize Sized(float length, float thick) => across ? new(length, thick) : new(thick, length);
     float Length(SKSize size) => across ? size.Width : size.Height;
     float Thickness(SKSize size) => across ? size.Height : size.Width;
     static float Share(Align align) => align switch { Align.Center => .5f, Align.End => 1, _ => 0 };

@@ -22,6 +22,17 @@ public class ControlPageTests
     }
 
     [Fact]
+    public void A_row_is_as_high_as_the_text_that_wraps_in_its_share()
+    {
+        var words = new Label("The hammer falls, and out of the sparks comes something new.", PlainLook.Text) { Wraps = true, Grow = 1 };
+        var row = new Row { Content = [new Node { Width = 200, Height = 20 }, words] };
+        _player.Put(new Column { Width = 400, Height = 600, Content = [row] });
+        _player.Scene.Settle();
+        Assert.Equal(words.Measure(new(200, 600)).Height, row.Size.Height);
+        Assert.False(words.IsCut);
+    }
+
+    [Fact]
     public void A_still_page_allocates_next_to_nothing()
     {
         using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
