@@ -53,6 +53,27 @@ public static class DB_Pref
 
     public static void AddPrefInt_CheckExistKey(string key, int add) => AddPrefInt(key, add);
 
+    /// <summary>What this writes reaches the file in one step: a kill leaves all of it or nothing.</summary>
+    public static void SaveTogether(Action writes)
+    {
+        var state = State;
+        if (state.Held)
+        {
+            writes();
+            return;
+        }
+        state.Held = true;
+        try
+        {
+            writes();
+        }
+        finally
+        {
+            state.Held = false;
+        }
+        Store.Save();
+    }
+
     static string KeyOfAccount(string key)
     {
         var server = ZtServerAction.Ins;
@@ -64,7 +85,7 @@ public static class DB_Pref
         var state = State;
         if (state.Blocked) return;
         Store.Set(storedKey, value);
-        if (++state.CountedWrites <= ZtGameSetting.Ins.i_pref_save_interval_count) return;
+        if (++state.CountedWrites <= ZtGameSetting.Ins.i_pref_save_interval_count || state.Held) return;
         state.CountedWrites = 0;
         Store.Save();
     }
@@ -74,6 +95,6 @@ public static class DB_Pref
         if (State.Blocked) return;
         if (value is { } kept) Store.Set(storedKey, kept);
         else Store.Delete(storedKey);
-        Store.Save();
+        if (!State.Held) Store.Save();
     }
 }

@@ -10,6 +10,9 @@ sealed class PrefState
     public bool Blocked { get; set; }
     public int CountedWrites { get; set; }
 
+    /// <summary>Writes belong together, so none is saved before the last.</summary>
+    public bool Held { get; set; }
+
     /// <summary>Region, user and name in one text, put together once: the fight writes many values a second.</summary>
     public string KeyOf(int region, string user, string name)
     {
