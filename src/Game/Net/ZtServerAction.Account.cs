@@ -1,16 +1,53 @@
 namespace Tarnwick.Game.Net;
 
-/// <summary>The game server's client. This part knows who is signed in, and where.</summary>
+/// <summary>Who is signed in, and where.</summary>
 public sealed partial class ZtServerAction
 {
-    public static ZtServerAction Ins => RunningGame.Current.Get<ZtServerAction>();
-
     /// <summary>The account's region, -1 until it is chosen.</summary>
     public int iServerRegion { get; set; } = -1;
 
     /// <summary>The game server's number, -1 until the server has told it.</summary>
     public int iServerNo { get; set; } = -1;
 
-    /// <summary>Saved values made before a sign-in belong to the user "null".</summary>
-    public string UID_GS { get; set; } = "null";
+    /// <summary>Signed in to the game server; every action that needs an account waits for it.</summary>
+    public bool bLogined { get; set; }
+
+    /// <summary>A sign-in has given the player's id.</summary>
+    public bool GAME_SERVICE_LOGINED { get; set; }
+
+    /// <summary>The next sign-in goes straight on to the start check.</summary>
+    public bool isFirstTryToLogin { get; set; } = true;
+
+    /// <summary>The player's id; saved values made before a sign-in belong to the user "null".</summary>
+    public string UID_GS { get; set; } = Unknown;
+
+    public string UID_GS_NICKNAME { get; set; } = Unknown;
+
+    /// <summary>The device's id.</summary>
+    public string UID { get; set; } = Unknown;
+
+    public string NICKNAME_IN_GAME { get; set; } = Unknown;
+
+    /// <summary>The player's number, -1 before the start check.</summary>
+    public int UN { get; set; } = -1;
+
+    /// <summary>Proves the player in every request of a signed-in game.</summary>
+    internal string LK { get; set; } = "";
+
+    /// <summary>The player's place on the stage board as the server last told it; 0 without one.</summary>
+    public int iRankingOrderMy_Stage { get; set; }
+
+    const string Unknown = "null";
+
+    public string GetServerRegionName() => iServerRegion switch
+    {
+        1 => "Korea",
+        2 => "US",
+        3 => "Japan",
+        4 => "Taiwan",
+        5 => "Asia",
+        6 => "Europe",
+        8 => "World",
+        _ => "Global",
+    };
 }

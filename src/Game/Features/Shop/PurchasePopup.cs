@@ -1,0 +1,12 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Shop;
+
+/// <summary>Tells how a purchase went, in a message box as long as it has no window of its own.</summary>
+public sealed partial class PurchasePopup
+{
+    public static PurchasePopup Ins => RunningGame.Current.Get<PurchasePopup>();
+
+    public void SetPopup(string content) => UI_PopUp.MakePopUp_OK(TD.SHOP, content, false);
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+using System.Text.Json;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net.CloudSave;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>Puts a state that the server saved back into the store of this device.</summary>
+public sealed partial class ZtServerAction
+{
+    /// <summary>Keys that the state lacks keep what the store holds.</summary>
+    internal static void CloudLoad_To_SaveClinet(JsonElement saved) => DB_Pref.SaveTogether(() =>
+    {
+        foreach (var member in saved.EnumerateObject()) Store(member.Name, member.Value.AsText());
+    });
+
+    /// <summary>A value that doesn't read as its type counts as 0.</summary>
+    static void Store(string key, string text)
+    {
+        switch (SavedTypes.Of(key))
+        {
+            case SavedTypes.Text: DB_Pref.SetPrefString(key, text); break;
+            case SavedTypes.Decimal: DB_Pref.SetPrefDecimal(key, Read<decimal>(text, NumberStyles.Number)); break;
+            case SavedTypes.Long: DB_Pref.SetPrefLong(key, Read<long>(text, NumberStyles.Integer)); break;
+            case SavedTypes.Float: DB_Pref.SetPrefFloat(key, (float)Read<double>(text, NumberStyles.Float)); break;
+            default: DB_Pref.SetPrefInt(key, (int)Math.Clamp(Read<double>(text, NumberStyles.Float), int.MinValue, int.MaxValue)); break;
+        }
+    }
+
+    static T Read<T>(string text, NumberStyles style) where T : struct, System.Numerics.INumber<T> =>
+        T.TryParse(text, style, CultureInfo.InvariantCulture, out var number) ? number : T.Zero;
+}

@@ -1,0 +1,58 @@
+using System.Net.Sockets;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>Real requests over HTTP.</summary>
+public sealed class HttpLine(Scene scene) : IServerLine, IDisposable
+{
+    const int SecondsToConnect = 20;
+
+    /// <summary>A longer field makes a form of parts.</summary>
+    const int LongestPlainField = 256;
+
+    readonly HttpClient _http = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    public void Post(HttpPost post, Action<HttpReply> done) => Task.Run(async () =>
+    {
+        var reply = await Send(post);
+        scene.Post(() => done(reply));
+    });
+
+    public void Dispose() => _http.Dispose();
+
+    async Task<HttpReply> Send(HttpPost post)
+    {
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(post.Seconds));
+        try
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, post.Address) { Content = Content(post.Form) };
+            if (post.LoginKey.Length > 0) request.Headers.Add("Login-Key", post.LoginKey);
+            using var response = await _http.SendAsync(request, limit.Token);
+            return new(HttpState.Finished, (int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token));
+        }
+        catch (Exception error)
+        {
+            return new(StateOf(error, limit.IsCancellationRequested), Detail: error.Message);
+        }
+    }
+
+    static HttpState StateOf(Exception error, bool limitReached) => error switch
+    {
+        OperationCanceledException when limitReached => HttpState.TimedOut,
+        OperationCanceledException { InnerException: TimeoutException } => HttpState.ConnectionTimedOut,
+        HttpRequestException { InnerException: SocketException { SocketErrorCode: SocketError.TimedOut } } => HttpState.ConnectionTimedOut,
+        ObjectDisposedException => HttpState.Aborted,
+        _ => HttpState.Error,
+    };
+
+    static HttpContent Content(IReadOnlyDictionary<string, string> form)
+    {
+        if (form.Values.All(static value => value.Length <= LongestPlainField)) return new FormUrlEncodedContent(form);
+        var parts = new MultipartFormDataContent();
+        foreach (var (name, value) in form) parts.Add(new StringContent(value), name);
+        return parts;
+    }
+}

@@ -1,0 +1,35 @@
+using Tarnwick.Game.App;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>Deleting the account, and records for the one player whose trouble is looked into.</summary>
+public sealed partial class ZtServerAction
+{
+    public void account_delete_doing()
+    {
+        if (bLogined) Send_Http_Post(MakeSendingJsonClass("account_delete", "account"), account_delete);
+    }
+
+    void account_delete(HttpReply reply)
+    {
+        if (TakeReply(reply) != Refined.Accepted) return;
+        bLogined = false;
+        ZtAuth.ForgetPlayer();
+        Quit();
+    }
+
+    public void log_error_record_doing(int ERROR_ORDER, string ERROR_LOG_NAME, string ERROR_LOG_MESSAGE)
+    {
+        if (!bLogined || UN != Setting.i_error_log_user_no) return;
+        var json = MakeSendingJsonClass("log_error_record", "log");
+        json.Set("errorOrder", ERROR_ORDER);
+        json.Set("errorName", ERROR_LOG_NAME);
+        json.Set("errorMsg", ERROR_LOG_MESSAGE);
+        Send_Http_Post(json, log_error_record);
+    }
+
+    void log_error_record(HttpReply reply)
+    {
+        if (reply.Succeeded) TakeReply(reply);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Text.Json;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net.CloudSave;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>Mirrors the player's state to the server. Some saves are waited for: quitting and logging out follow them.</summary>
+public sealed partial class ZtServerAction
+{
+    int _savesUnderWay;
+
+    public ZtServerGameDB ztServerGameDB { get; } = new();
+
+    public bool isCloudSavingNow => _savesUnderWay > 0;
+
+    /// <param name="CALL_TYPE">Why; it decides what follows the answer.</param>
+    /// <param name="FORCE_SAVE">Saves also while another save runs or has just run.</param>
+    public void account_cloud_save_doing(int CALL_TYPE, bool FORCE_SAVE)
+    {
+        if (!bLogined) return;
+        Record(1, $"CALL_TYPE:{CALL_TYPE}_____FORCE_SAVE:{FORCE_SAVE}");
+        if (!FORCE_SAVE && isCloudSavingNow)
+        {
+            Record(2, $"CALL_TYPE:{CALL_TYPE}_____ isCloudSavingNow:{isCloudSavingNow}");
+            return;
+        }
+        if (!FORCE_SAVE && fDelayCloudSave < Setting.f_delay_cloud_save_block_min)
+        {
+            Record(3, $"CALL_TYPE:{CALL_TYPE}_____ fDelayCloudSave:{Numbers.Text(fDelayCloudSave)}");
+            return;
+        }
+        Record(4, $"CALL_TYPE:{CALL_TYPE}");
+        SendCloudSave(CALL_TYPE);
+    }
+
+    void SendCloudSave(int callType)
+    {
+        Record(5, $"CALL_TYPE:{callType}<-Doing-1-START>");
+        _savesUnderWay++;
+        fDelayCloudSave = 0;
+        var json = MakeSendingJsonClass("account_cloud_save", "account");
+        int version = DB_Pref.AddPrefInt("saveVer", 1);
+        json.Set("saveVer", version);
+        var values = ztServerGameDB.MakeJsonToSaveDB(json);
+        Record(6, $"CALL_TYPE:{callType}<-Doing-2-AfterMakeJson>");
+        DB_Pref.Store.Flush();
+        Send_Http_Post(json, reply => account_cloud_save(reply, callType, values, version));
+    }
+
+    void account_cloud_save(HttpReply reply, int callType, IReadOnlyDictionary<string, string> values, int version)
+    {
+        _savesUnderWay--;
+        var result = TakeReply(reply, json =>
+        {
+            TakeSaveAnswer(json.Last());
+            ztServerGameDB.Accept(values, version);
+        });
+        if (reply.Succeeded) Record(8, $"CALL_TYPE:{callType}<-Doing-3-iAccessFlag : {(int)result}");
+        if (result == Refined.Accepted) FollowSave(callType);
+        else OfferAfterFailedSave(callType);
+    }
+
+    void TakeSaveAnswer(JsonElement data)
+    {
+        int rank = data.Int("msr"), server = data.Int("nsn");
+        if (rank > 0) iRankingOrderMy_Stage = rank;
+        if (server <= 0) return;
+        iServerNo = server;
+        DB_Pref.SetPrefInt("serverNo", server);
+    }
+
+    void FollowSave(int callType)
+    {
+        switch (callType)
+        {
+            case ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT:
+                GControl.TimeScale_Pause();
+                UI_PopUp.MakePopUp_OK(TD.Text("New/Popup_Guidance"), TD.Text("New/Popup_Logout"), Quit);
+                ZtAuth.Ins.Logout_Auth();
+                break;
+            case ZtGameSetting.CLOUD_SAVE_AND_QUIT:
+                FinishGame();
+                break;
+            case ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP:
+                UI_Controller.Ins.ShowToast(TD.Text("New/Popup_Cloudsave"));
+                break;
+        }
+    }
+
+    /// <summary>Quitting loses nothing, since the device holds it all; logging out would.</summary>
+    void OfferAfterFailedSave(int callType)
+    {
+        if (callType is not (ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT or ZtGameSetting.CLOUD_SAVE_AND_QUIT)) return;
+        bool quits = callType == ZtGameSetting.CLOUD_SAVE_AND_QUIT;
+        UI_PopUp.MakePopUp_OK_CANCEL_Uppest(
+            TD.SERVER, TD.Text("Server/SaveFailed"),
+            TD.RETRY, () => account_cloud_save_doing(callType, true),
+            quits ? TD.GAME_EXIT : TD.Text("Server/StayLoggedIn"), quits ? FinishGame : static () => { });
+    }
+
+    void Record(int order, string message) =>
+        log_error_record_doing(order, "account_cloud_save_doing", $"{message}_____SAVE_VERSION:{DB_Pref.GetPrefInt("saveVer", -1)}");
+}

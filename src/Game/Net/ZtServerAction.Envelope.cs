@@ -1,0 +1,67 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>What every request begins with: who asks, from where, with which build.</summary>
+public sealed partial class ZtServerAction
+{
+    const string SettingVersionKey = "GAME_SETTING_VERSION", GameVersionKey = "BEFORE_GAME_VERSION_FOR_SETTING_VERION";
+
+    JsonFields MakeSendingJsonClass(string action, string group = "")
+    {
+        var json = new JsonFields();
+        json.Set("sr", iServerRegion.ToString());
+        json.Set("sv", iServerNo.ToString());
+        json.Set("cv", OS_Support.GetGameVersion());
+        json.Set("cvc", OS_Support.bundleVersion);
+        if (bLogined && LK.Length > 0 && UN != -1)
+        {
+            json.Set("userNo", UN.ToString());
+            json.Set("lk", LK);
+        }
+        json.Set("uidGS", UID_GS);
+        json.Set("uid", UID);
+        json.Set("gsv", SettingVersion().ToString());
+        json.Set("os", OS_Support.Platform);
+        json.Set("lt", TD.GetLanguageType().Name);
+        json.Set("cl", TD.GetLanguageType().PackageName);
+        json.Set("clc", TD.GetLanguageType().Code);
+        AddAction(json, action, group);
+        json.Set("sum", Random.Shared.Next(9).ToString());
+        return json;
+    }
+
+    /// <summary>Before anybody has signed in.</summary>
+    JsonFields MakeSendingJsonClass_WithoutAccountData(string action, string group = "")
+    {
+        UID = OS_Support.DeviceId;
+        var json = new JsonFields();
+        json.Set("cv", OS_Support.GetGameVersion());
+        json.Set("uid", UID);
+        json.Set("gsv", "1020003000");
+        json.Set("os", OS_Support.Platform);
+        json.Set("lt", TD.GetLanguageType().Name);
+        AddAction(json, action, group);
+        json.Set("beforeServerKey", "-1");
+        json.Set("sum", Random.Shared.Next(9).ToString());
+        return json;
+    }
+
+    static void AddAction(JsonFields json, string action, string group)
+    {
+        json.Set("action", action);
+        if (group.Length > 0) json.Set("extra", group);
+    }
+
+    /// <summary>A new version of the game asks for all settings again.</summary>
+    static int SettingVersion()
+    {
+        var store = DB_Pref.Store;
+        string version = OS_Support.GetGameVersion();
+        if (store.Get(GameVersionKey, "1.1.1") != version) store.Set(SettingVersionKey, 0);
+        store.Set(GameVersionKey, version);
+        return store.Get(SettingVersionKey, 0);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Text.Json;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>Keeps a signed-in game in step with the server.</summary>
+public sealed partial class ZtServerAction
+{
+    /// <summary>Being away for less pays nothing.</summary>
+    const int ShortestTimeAway = 300;
+
+    int _heartbeatsFailed;
+
+    /// <param name="CALLER_TYPE">Why it is sent; only the scheduled ones lead to a cloud save.</param>
+    public void game_main_check_all_doing(int CALLER_TYPE)
+    {
+        DB_Pref.Store.Save();
+        if (!bLogined) return;
+        fDelayGameMainCheckAll = 0;
+        var json = MakeSendingJsonClass("game_main_check_all");
+        json.Set("lastMailNo", _lastMailNo.ToString());
+        Send_Http_Post(json, reply => game_main_check_all(reply, CALLER_TYPE));
+    }
+
+    void game_main_check_all(HttpReply reply, int callerType)
+    {
+        var result = TakeReply(reply, json => TakeHeartbeat(json, callerType));
+        if (result is Refined.Handled or Refined.ServerError) CheckServerConnectionAndQuitGame();
+    }
+
+    void TakeHeartbeat(JsonElement json, int callerType)
+    {
+        _heartbeatsFailed = 0;
+        InitGameSettingVersion(json, false);
+        ServerEvents.Follow(DB_PlayerGameData.Ins, Setting);
+        UpdateDailyWeeklyMonthlyRefresh(json.Last());
+        StartCollaborationAttendance();
+        TakeNews(json.Last());
+        UpdateMailBox(json[0]);
+        ZtTime.Ins.ResetTimeFrom(json.Last().Long("epoTime"));
+        VerifyAgain();
+        SaveAfterHeartbeat(callerType);
+    }
+
+    static void StartCollaborationAttendance()
+    {
+        if (Setting.i_tavrimo_can == 0 && DB_PlayerGameData.Ins.HDEvtCntN() is { Value: 0 } count) count.Value = 1;
+    }
+
+    void TakeNews(JsonElement data)
+    {
+        int rank = data.Int("msr"), away = data.Int("npt");
+        if (rank > 0) iRankingOrderMy_Stage = rank;
+        if (away >= ShortestTimeAway)
+        {
+            DB_PlayerGameData.Ins.offlineTime = away;
+            PopupManager.instance.Popup(GameScenePopupIndex.OfflineRewardPopup);
+        }
+        GameManager.instance?.ShowUpdateNotice(data.Int("nup") is 1 or 99);
+    }
+
+    void SaveAfterHeartbeat(int callerType)
+    {
+        bool due = callerType switch
+        {
+            ZtGameSetting.GMCK_DO_TOUCH => fDelayCloudSave >= Setting.i_delay_cloud_save,
+            ZtGameSetting.GMCK_NON_TOUCH => fDelayCloudSave >= Setting.i_delay_cloud_save_non_touch,
+            _ => false,
+        };
+        if (!due) return;
+        GameManager.instance?.ClassTotalLevelSet();
+        GameManager.instance?.TeamTotalLevelSet();
+        account_cloud_save_doing(callerType, true);
+    }
+
+    void CheckServerConnectionAndQuitGame()
+    {
+        if (++_heartbeatsFailed < Setting.i_limit_game_main_check_all_cnt) return;
+        UI_PopUp.MakePopUp_OK_Uppest(TD.NETWORK_ERROR, TD.DUEL_NETWORK_DEFEAT, FinishGame);
+        GControl.TimeScale_Pause();
+    }
+}

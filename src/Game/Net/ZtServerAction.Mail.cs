@@ -1,0 +1,147 @@
+using System.Text.Json;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+using Tarnwick.Protocol;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>The mailbox lives on the server: heartbeats bring its mails, and one at a time is claimed.</summary>
+public sealed partial class ZtServerAction
+{
+    const int RememberedMails = 20;
+
+    long _lastMailNo;
+
+    public bool isMailRewardReceving { get; private set; }
+
+    /// <summary>Raised with the number of a mail whose claim didn't work, so that its row can be tapped again.</summary>
+    public event Action<long>? MailClaimFailed;
+
+    /// <summary>Raised when a heartbeat brought mail that wasn't there before.</summary>
+    public event Action? NewMailArrived;
+
+    public void mail_get_reward_doing(long MAIL_NO)
+    {
+        if (!bLogined || IsClaimUnderWay()) return;
+        isMailRewardReceving = true;
+        UI_Controller.Ins.ShowProgressBar_Server();
+        Send_Http_Post(MailRequest("mail_get_reward", MAIL_NO), reply => mail_get_reward(reply, MAIL_NO));
+    }
+
+    void mail_get_reward(HttpReply reply, long mailNo)
+    {
+        isMailRewardReceving = false;
+        if (TakeReply(reply, json => TakeReward(json.Last(), mailNo)) != Refined.Accepted) MailClaimFailed?.Invoke(mailNo);
+    }
+
+    /// <summary>The goods and the note of having got them are on the disk before the server is told.</summary>
+    void TakeReward(JsonElement data, long mailNo)
+    {
+        DB_Pref.SaveTogether(() =>
+        {
+            DB_PlayerGameData.Ins.receiptAction?.Invoke(mailNo, data.Int("rt"), data.Long("rv"));
+            RememberMail(DB_PlayerGameData.Ins, mailNo);
+        });
+        DB_Pref.Store.Flush();
+        mail_get_reward_check_doing(mailNo);
+        account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_MAIL_GET_REWARD, true);
+    }
+
+    static void RememberMail(DB_PlayerGameData player, long mailNo)
+    {
+        int place = player.gotMailCnt.Value + 1;
+        if (place is < 1 or > RememberedMails) place = RememberedMails;
+        player.gotMailNo[place].Value = mailNo;
+        player.gotMailCnt.Value = place % RememberedMails;
+    }
+
+    public void mail_get_reward_check_doing(long MAIL_NO)
+    {
+        if (bLogined) Send_Http_Post(MailRequest("mail_get_reward_check", MAIL_NO), mail_get_reward_check);
+    }
+
+    void mail_get_reward_check(HttpReply reply)
+    {
+        if (reply.Succeeded) TakeReply(reply);
+    }
+
+    /// <summary>Asks for mails that were claimed but whose goods never arrived.</summary>
+    public void mail_recovery_doing()
+    {
+        if (!bLogined || IsClaimUnderWay()) return;
+        UI_Controller.Ins.ShowProgressBar_Server();
+        var json = MakeSendingJsonClass("mail_recovery", "mail");
+        for (int i = 1; i <= RememberedMails; i++) json.Set($"gotMailNo{i}", DB_PlayerGameData.Ins.gotMailNo[i].Value.ToString());
+        Send_Http_Post(json, mail_recovery);
+    }
+
+    void mail_recovery(HttpReply reply) => TakeReply(reply, json =>
+    {
+        int restored = json.Last().Int("rc");
+        string message = restored < 1 ? TD.MAIL_RECOVERY_NONE : $"{TD.MAIL_RECOVERY}\n( {restored} )";
+        UI_PopUp.MakePopUp_OK(TD.MAIL_PROCESSING_BEFORE, message, false);
+        if (restored > 0) game_main_check_all_doing(ZtGameSetting.GMCK_MAIL_RECOVERY);
+    });
+
+    public void event_coupon_get_reward_doing(string COUPON_CODE)
+    {
+        if (!bLogined) return;
+        var json = MakeSendingJsonClass("event_coupon_get_reward", "event");
+        json.Set("cc", COUPON_CODE);
+        Send_Http_Post(json, event_coupon_get_reward);
+    }
+
+    void event_coupon_get_reward(HttpReply reply) => TakeReply(reply, json =>
+    {
+        int outcome = json.Last().Int("t");
+        UI_PopUp.MakePopUp_OK(TD.POST_EVENT, CouponMessage(outcome), false);
+        if (outcome == 1) game_main_check_all_doing(ZtGameSetting.GMCK_COUPON_GET_REWARD_SUCCESS);
+    });
+
+    static string CouponMessage(int outcome) => outcome switch
+    {
+        1 => TD.COUPON_REWARD,
+        2 => TD.COUPON_ALREADY_REWARD,
+        3 => TD.COUPON_END_REWARD,
+        4 => TD.COUPON_WRONG_REWARD,
+        _ => TD.WRONG_ERROR,
+    };
+
+    /// <summary>Hands each mail to the mailbox, which knows those that it shows already.</summary>
+    void UpdateMailBox(JsonElement mails)
+    {
+        var player = DB_PlayerGameData.Ins;
+        player.mailCount = mails.GetArrayLength();
+        long highest = _lastMailNo;
+        foreach (var mail in mails.EnumerateArray())
+        {
+            long number = mail.Long("n");
+            highest = Math.Max(highest, number);
+            player.mailAction?.Invoke(number, mail.Int("t"), mail.Long("v"), mail.Text("m"), mail.Text("e"));
+        }
+        GlobalEventModule.EmitEvent(DataChanged.OnMailChanged);
+        if (highest > _lastMailNo && player.playerExp.Value != 0) AnnounceMail();
+        _lastMailNo = highest;
+    }
+
+    void AnnounceMail()
+    {
+        SoundManager.instance.Play("Sounds/SFX/Fishing_reward", useRewind: true);
+        NewMailArrived?.Invoke();
+    }
+
+    JsonFields MailRequest(string action, long mailNo)
+    {
+        var json = MakeSendingJsonClass(action, "mail");
+        json.Set("mn", mailNo.ToString());
+        return json;
+    }
+
+    bool IsClaimUnderWay()
+    {
+        if (isMailRewardReceving) UI_Controller.Ins.ShowToast(TD.MAIL_PROCESSING_BEFORE);
+        return isMailRewardReceving;
+    }
+}

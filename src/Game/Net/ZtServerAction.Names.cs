@@ -1,0 +1,70 @@
+using System.Text.Json;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>The player's nickname, and reports of rude chat lines.</summary>
+public sealed partial class ZtServerAction
+{
+    const int KoreanRegion = 1;
+
+    /// <summary>Raised when the server has accepted a new nickname.</summary>
+    public event Action? NicknameChanged;
+
+    public static bool ContainsSpecialCharacter(string str) => Nickname.ContainsSpecialCharacter(str);
+
+    /// <summary>Sends only a name that stands a chance; the server has the last word.</summary>
+    public void account_nickname_change_doing(string newNickname)
+    {
+        if (!bLogined) return;
+        if (Objection(newNickname) is { } objection)
+        {
+            UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, objection, false);
+            return;
+        }
+        var json = MakeSendingJsonClass("account_nickname_change", "account");
+        json.Set("newNickname", newNickname);
+        Send_Http_Post(json, account_nickname_change);
+    }
+
+    string? Objection(string name)
+    {
+        int length = Nickname.Length(name);
+        var terms = Scene.Terms;
+        if (length < Setting.i_nickname_min) return terms.Format("New/Profile_Popup_Mintext", Setting.i_nickname_min);
+        if (length > Setting.i_nickname_max) return terms.Format("New/Profile_Popup_Maxtext", Setting.i_nickname_max);
+        if (name == DB_PlayerGameData.Ins.nickname.Value) return terms["New/Profile_Popup_SameName"];
+        if (BadWords.Ins.Contains(name)) return terms["New/Profile_Popup_BadWord"];
+        if (iServerRegion == KoreanRegion && Nickname.HasIdeographs(name)) return terms["New/Profile_Popup_BadWord"];
+        return ContainsSpecialCharacter(name) ? terms["New/Profile_Popup_Notext"] : null;
+    }
+
+    void account_nickname_change(HttpReply reply) => TakeReply(reply, json =>
+    {
+        NICKNAME_IN_GAME = json.Last().Text("newNickname");
+        DB_PlayerGameData.Ins.nickname.Value = NICKNAME_IN_GAME;
+        UI_PopUp.MakePopUp_OK(TD.APP_NAME, $"{TD.Text("New/Profile_Popup_Done")} [ {NICKNAME_IN_GAME}]", false);
+        NickNameSet.Ins.RealChangeNameToPay();
+        NicknameChanged?.Invoke();
+    });
+
+    public void chat_report_doing(int userNoOpp, string nicknameOpp, string chatMsg)
+    {
+        if (!bLogined) return;
+        string nickname = DB_Pref.GetPrefString("nickname");
+        var json = MakeSendingJsonClass("chat_report", "chat");
+        json.Set("nickname", nickname);
+        json.Set("userNoOpp", userNoOpp);
+        json.Set("nicknameOpp", nicknameOpp);
+        json.Set("chatMsg", chatMsg);
+        Send_Http_Post(json, reply => chat_report(reply, nickname, nicknameOpp));
+    }
+
+    void chat_report(HttpReply reply, string nickname, string opponent) => TakeReply(reply, _ => UI_PopUp.MakePopUp_OK(
+        TD.APP_NAME, $"[ {Green(nickname)}]{TD.REPORT_END_1} [ {Green(opponent)}]\n{TD.REPORT_END_2}", false));
+
+    static string Green(string name) => $"<color=#55ff55>{name} </color>";
+}

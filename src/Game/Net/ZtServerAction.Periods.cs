@@ -1,0 +1,101 @@
+using System.Text.Json;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>The server counts days, weeks, two weeks and months; what has turned since the last heartbeat is reset here.</summary>
+public sealed partial class ZtServerAction
+{
+    /// <summary>Raid bosses and mini games take turns every two weeks.</summary>
+    static readonly int[] RaidBosses = [1, 6, 4, 2], MiniGames = [3, 1, 2, 0];
+
+    const int RotationEvents = 13, FirstRotation = 8;
+
+    void UpdateDailyWeeklyMonthlyRefresh(JsonElement data)
+    {
+        if (MissingCounter(data) is { } code)
+        {
+            ShowErrorLog(default, "null_data", code);
+            return;
+        }
+        int day = data.Int("reDay"), twoWeeks = data.Int("reWeek2");
+        TurnRotations(day, twoWeeks);
+        StartCountdowns(data);
+        RegisterNotifications();
+
+        var player = DB_PlayerGameData.Ins;
+        ResetOnce("reDay", day, () => PeriodResets.Day(player, day % 7));
+        ResetOnce("reWeek1", data.Int("reWeek1"), () => PeriodResets.Week(player));
+        ResetOnce("reWeek2", twoWeeks, () => PeriodResets.TwoWeeks(player));
+        ResetOnce("reMonth", data.Int("reMonth"), () => PeriodResets.Month(player));
+        RunningGame.Current.Get<RedDotManager>().Init();
+    }
+
+    static string? MissingCounter(JsonElement data)
+    {
+        bool IsNull(string name) => data.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Null;
+        if (IsNull("reDay")) return "RD";
+        if (IsNull("reWeek1") || IsNull("reWeek2")) return "RW";
+        return IsNull("reMonth") ? "RM" : null;
+    }
+
+    /// <summary>Reset and counter reach the file together: a kill in between would reset twice, or never.</summary>
+    static void ResetOnce(string counter, int now, Action reset)
+    {
+        if (DB_Pref.GetPrefInt_NullCheck(counter, 0) >= now) return;
+        DB_Pref.SaveTogether(() =>
+        {
+            reset();
+            DB_Pref.SetPrefInt(counter, now);
+        });
+    }
+
+    static void TurnRotations(int day, int twoWeeks)
+    {
+        var player = DB_PlayerGameData.Ins;
+        int boss = RaidBosses[twoWeeks % RaidBosses.Length], miniGame = MiniGames[twoWeeks % MiniGames.Length];
+        int rotation = (twoWeeks + FirstRotation) % RotationEvents;
+        if (GameManager.instance is { } hub)
+        {
+            hub.whatDay = day % 7;
+            hub.worldraidTwoWeek = boss;
+            hub.miniTwoWeek = miniGame;
+            hub.minirotationEvtWeek = twoWeeks;
+            if (Setting.i_event_rotation_no == 0) hub.rotationEvtWeek = rotation;
+        }
+        if (Setting.i_event_rotation_no == 0) ServerEvents.StartRotation(player, rotation);
+        if (player.worldraidNum.Value != boss)
+        {
+            player.worldraidNum.Value = boss;
+            player.worldraidWeekRwdAvail.Value = 1;
+        }
+        if (Setting.i_mini_tap_lock == 0 || player.miniCurrentEventRotationNum.Value == twoWeeks) return;
+        player.miniCurrentEventRotationNum.Value = twoWeeks;
+        PeriodResets.MiniGame(player, miniGame);
+    }
+
+    static void StartCountdowns(JsonElement data)
+    {
+        var time = ZtTime.Ins;
+        time.canTimeSet = true;
+        time.restDay_ServerSec = data.Int("restDay");
+        time.restWeek1_ServerSec = data.Int("restWeek1");
+        time.restWeek2_ServerSec = data.Int("restWeek2");
+        time.restMonth_ServerSec = data.Int("restMonth");
+        if (GameManager.instance is not { } hub) return;
+        hub.restDayTime = hub.fishMonthTime = time.restDay_ServerSec;
+        hub.restTwoWeekTime = time.restWeek2_ServerSec;
+        hub.restMonthTime = time.restMonth_ServerSec;
+    }
+
+    void RegisterNotifications()
+    {
+        if (fLocalNotification_DO_Schedule < Setting.f_delay_local_notification_send) return;
+        fLocalNotification_DO_Schedule = 0;
+        if (DB_PlayerGameData.Ins.isPush.Value == 1) Scene.Tasks.Run(ZtMobileNotification.Ins.NotificationsAllSet());
+        else ZtMobileNotification.Ins.ClearAllNotification();
+    }
+}

@@ -1,0 +1,156 @@
+using System.Text.Json;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>Signing in to the game server, which brings the account, newer settings and, where needed, the saved state.</summary>
+public sealed partial class ZtServerAction
+{
+    const int Google = 1, Apple = 2;
+    const int NoAccount = 1, NicknameTaken = 99;
+    const double SecondsBetweenLooks = .15;
+    const int MostLooks = 1000;
+
+    /// <summary>A start check is under way.</summary>
+    public bool ATTEMPT_COROUTINE_PLAY { get; private set; }
+
+    /// <summary>Trades the identity token of a Google (1) or Apple (2) sign-in for the player's id.</summary>
+    public void firebase_auth_login_google_doing(int LOGIN_TYPE, string token)
+    {
+        if (LOGIN_TYPE is not (Google or Apple))
+        {
+            UI_PopUp.MakePopUp_OK("Account", "Wrong account login type - TYPE ERROR -", false);
+            return;
+        }
+        ZtAuth.beforeLoginType = LOGIN_TYPE + 1;
+        DB_Pref.Store.Flush();
+        var json = MakeSendingJsonClass("firebase_auth_login_google", "firebase");
+        json.Set("token", token);
+        json.Set("loginType", ZtAuth.beforeLoginType.ToString());
+        Send_Http_Post(json, firebase_auth_login_google);
+    }
+
+    void firebase_auth_login_google(HttpReply reply)
+    {
+        TakeReply(reply, json => TakeIdentity(json.Last().Text("uidGS")));
+        ZtAuth.Ins.isAuthLoginDoing = false;
+        UI_Controller.Ins.DismissProgressBar_GameService();
+    }
+
+    void TakeIdentity(string uid)
+    {
+        UID_GS = uid;
+        if (GAME_SERVICE_LOGINED) return;
+        GAME_SERVICE_LOGINED = true;
+        ZtAuth.Ins.IsLoginPanelHidden = true;
+        if (isFirstTryToLogin) game_start_check_doing_only_first();
+        else UI_Controller.Ins.ShowTouchToStart_Login();
+    }
+
+    /// <summary>With the nickname that makes an account where there is none.</summary>
+    public void game_start_check_doing() => game_start_check_doing_with_new_nickname(_baseNickSet);
+
+    public void game_start_check_doing_only_first()
+    {
+        isFirstTryToLogin = false;
+        game_start_check_doing_with_new_nickname("");
+    }
+
+    public void game_start_check_doing_with_new_nickname(string newNickname)
+    {
+        if (bLogined) UI_Controller.Ins.DismissProgressBar_Server();
+        if (bLogined || ATTEMPT_COROUTINE_PLAY) return;
+        ATTEMPT_COROUTINE_PLAY = true;
+        Scene.Tasks.Run(game_start_check(newNickname));
+    }
+
+    IEnumerator<Wait> game_start_check(string newNickname)
+    {
+        if (!GAME_SERVICE_LOGINED)
+        {
+            UI_PopUp.MakePopUp_ERROR(TD.TITLE_ACCOUNT, "E_" + TD.GPGS_LOGIN_FAILED);
+            EndStartCheck();
+            yield break;
+        }
+        for (int i = 0; UID_GS is "" or Unknown && i < MostLooks; i++) yield return Wait.RealSeconds(SecondsBetweenLooks);
+
+        var json = MakeSendingJsonClass("game_start_check");
+        json.Set("loginType", ZtAuth.beforeLoginType.ToString());
+        json.Set("OSBit", (IntPtr.Size * 8).ToString());
+        json.Set("saveVer", DB_Pref.GetPrefInt("saveVer", -1).ToString());
+        json.Set("newNickname", newNickname);
+        json.Set("gsNick", UID_GS_NICKNAME);
+        Send_Http_Post(json, game_start_check_result);
+    }
+
+    void game_start_check_result(HttpReply reply)
+    {
+        if (TakeReply(reply, TakeStartCheck) != Refined.Accepted) UI_Controller.Ins.ShowToast(TD.MESSAGE_INTERNET_CONNECTION_ERROR);
+        EndStartCheck();
+    }
+
+    void EndStartCheck()
+    {
+        ATTEMPT_COROUTINE_PLAY = false;
+        EndServerConnection();
+    }
+
+    void TakeStartCheck(JsonElement json)
+    {
+        InitGameSettingVersion(json, true);
+        var data = json.Last();
+        switch (data.Int("accountStatus"))
+        {
+            case NicknameTaken:
+                UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, TD.NICKNAME_ALREADY_TAKEN, false);
+                break;
+            case NoAccount:
+                UI_Controller.Ins.ShowToast(TD.Text("Server/NoAccount"));
+                isFirstTryToLogin = false;
+                UI_Controller.Ins.ShowTerms();
+                break;
+            default:
+                SignIn(data);
+                break;
+        }
+    }
+
+    void SignIn(JsonElement data)
+    {
+        UN = data.Int("userNo");
+        LK = data.Text("lk");
+        bLogined = true;
+        iServerNo = data.Int("serverNo");
+        DB_Pref.SetPrefInt("serverNo", iServerNo);
+        if (data.TryGetProperty("gameData", out var saved)) TakeSavedState(saved, data.Int("isLoadFromServer") == 1);
+        DB_PlayerGameData.Ins.InitData();
+        UI_Controller.Ins.StartGame_AfterDBInitiated();
+        ZtAppServices.Ins.LogEvent_Login();
+        if (DB_PlayerGameData.Ins.adFree.Value <= 1) ZtAds.Ins.InitializeAdsConsent();
+    }
+
+    void TakeSavedState(JsonElement saved, bool replacesLocal)
+    {
+        NICKNAME_IN_GAME = saved.Text("nickname");
+        if (replacesLocal) CloudLoad_To_SaveClinet(saved);
+        else DB_Pref.SetPrefString("nickname", NICKNAME_IN_GAME);
+    }
+
+    /// <summary>Takes newer settings from a reply; a sign-in brings the stored ones into force in any case.</summary>
+    void InitGameSettingVersion(JsonElement json, bool IS_FORCE_PUT_MEMORY_VARIABLE)
+    {
+        var data = json.Last();
+        int held = DB_Pref.Store.Get(SettingVersionKey, 0), served = data.Int("gsv");
+        bool isNew = data.Int("fgsvnew") == 1 || held != served && data.Int("gsvnew") == 1 && served > 0;
+        if (isNew && data.TryGetProperty("gameSettingData", out var set))
+        {
+            Setting.SaveGameSettingAtClient(set);
+            DB_Pref.Store.Set(SettingVersionKey, served);
+        }
+        if (!isNew && !IS_FORCE_PUT_MEMORY_VARIABLE) return;
+        Setting.InitGameSettingAtClient();
+        ztServerGameDB.cloudSaveAll = Setting.i_cloud_save_all == 1;
+    }
+}

@@ -1,0 +1,117 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Game.Net;
+
+/// <summary>
+/// The game server's client, one for the whole run. Each action has a method that sends it, with a name that ends
+/// in _doing, and one of the action's own name that takes the reply.
+/// </summary>
+public sealed partial class ZtServerAction
+{
+    ServerConnection? _connection;
+    IServerLine? _line;
+    CS_Crypto _crypto = new();
+    float _sincePlayTime;
+    bool _enableSaveFocusPause = true;
+
+    public static ZtServerAction Ins => RunningGame.Current.Get<ZtServerAction>();
+
+    /// <summary>Seconds since the last heartbeat, the last cloud save, the last touch and the last clean-up.</summary>
+    public float fDelayGameMainCheckAll, fDelayCloudSave, fDelayNonTouchTime, fDelayGC;
+
+    /// <summary>Seconds since the local notifications were registered; it starts so high that the first chance is taken.</summary>
+    public float fLocalNotification_DO_Schedule = 100_000_000;
+
+    static Scene Scene => RunningGame.Current.Get<Scene>();
+    static GameLog Log => RunningGame.Current.Find<GameLog>()!;
+    static ZtGameSetting Setting => ZtGameSetting.Ins;
+
+    /// <summary>Takes up the connection and asks at once for the first setting.</summary>
+    public void Connect(ServerConnection connection, IServerLine line)
+    {
+        (_connection, _line) = (connection, line);
+        _crypto = connection.Keys.Cipher();
+        Scene.Root.Add(new ServerPulse(this));
+        game_first_setting_version();
+    }
+
+    public bool IsLogined() => bLogined;
+
+    public void EndServerConnection() => UI_Controller.Ins.DismissProgressBar_Server();
+
+    /// <summary>Counts a frame's game time, so that nothing becomes due while the game is paused.</summary>
+    internal void Frame(float passed)
+    {
+        if (!bLogined) return;
+        fDelayGameMainCheckAll += passed;
+        fDelayCloudSave += passed;
+        fDelayNonTouchTime += passed;
+        fDelayGC += passed;
+        fLocalNotification_DO_Schedule += passed;
+        CheckHeartbeat();
+        CleanUpMemory();
+        CountPlayTime(passed);
+    }
+
+    /// <summary>A trip to the background sends one cloud save, the return one heartbeat.</summary>
+    public void OnApplicationFocus(bool gained)
+    {
+        if (!bLogined) return;
+        if (gained)
+        {
+            _enableSaveFocusPause = true;
+            game_main_check_all_doing(ZtGameSetting.CLOUD_SAVE_FOCUS_FALSE);
+        }
+        else SaveOnLeaving(ZtGameSetting.CLOUD_SAVE_FOCUS_FALSE);
+    }
+
+    public void OnApplicationPause(bool paused)
+    {
+        if (!bLogined) return;
+        if (paused) SaveOnLeaving(ZtGameSetting.CLOUD_SAVE_PAUSE_TRUE);
+        else _enableSaveFocusPause = true;
+    }
+
+    void SaveOnLeaving(int callType)
+    {
+        if (!_enableSaveFocusPause) return;
+        _enableSaveFocusPause = false;
+        DB_Pref.Store.Flush();
+        account_cloud_save_doing(callType, true);
+    }
+
+    void CheckHeartbeat()
+    {
+        bool idle = fDelayNonTouchTime >= Setting.i_delay_non_touch_check_time;
+        int period = idle ? Setting.i_delay_game_main_check_all_non_touch : Setting.i_delay_game_main_check_all;
+        if (fDelayGameMainCheckAll > period)
+            game_main_check_all_doing(idle ? ZtGameSetting.GMCK_NON_TOUCH : ZtGameSetting.GMCK_DO_TOUCH);
+    }
+
+    void CleanUpMemory()
+    {
+        if (fDelayGC <= GControl.GC_Cooltime) return;
+        fDelayGC = 0;
+        GControl.GC_Doing();
+    }
+
+    /// <summary>At most one second a frame; a longer frame is caught up by the next ones.</summary>
+    void CountPlayTime(float passed)
+    {
+        _sincePlayTime += passed;
+        if (_sincePlayTime <= 1) return;
+        _sincePlayTime--;
+        DB_PlayerGameData.Ins.tPlaySec.Value++;
+    }
+
+    /// <summary>Lives beside the scenes and hands the client each frame and touch.</summary>
+    sealed class ServerPulse(ZtServerAction client) : Node
+    {
+        protected override void OnWake() => Scene.Input.Touched += _ => client.fDelayNonTouchTime = 0;
+
+        protected override void OnFrame() => client.Frame(Scene.Clock.Delta);
+    }
+}

@@ -1,0 +1,140 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Rankings;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.Net.Side;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.Net;
+
+/// <summary>What a player lives through between her game and its server.</summary>
+public sealed class PlayerStoryTests : IDisposable
+{
+    readonly ServerInMemory _server = new();
+    HeadlessGame _game = new();
+
+    static ZtServerAction Client => ZtServerAction.Ins;
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    [Fact]
+    public void ANewcomerSeesTheTermsAndThenPlays()
+    {
+        _server.Serve(_game);
+        bool terms = false, starts = false;
+        UI_Controller.Ins.TermsAsked += () => terms = true;
+        UI_Controller.Ins.GameStarts += () => starts = true;
+        Assert.True(Client.isCompleteFirstSetting);
+        Assert.Equal("Global", Client.GetServerRegionName());
+
+        Client.UID_GS = "guest";
+        Client.GAME_SERVICE_LOGINED = true;
+        Client.game_start_check_doing_only_first();
+        _game.Run(.1);
+        Assert.True(terms && !starts);
+
+        Client.game_start_check_doing();
+        _game.Run(.1);
+        Assert.True(starts && Client.bLogined);
+        Assert.Equal(116, ZtGameSetting.Ins.i_max_ur_no);
+        Assert.Empty(RunningGame.Current.Get<MessageBoxes>().Open);
+    }
+
+    [Fact]
+    public void WhoLosesHerDeviceGetsEverythingBack()
+    {
+        _server.Serve(_game, "guest");
+        Player.money.Value = 123456789012345678901234.5m;
+        Player.stageClearIndex.Value = 350;
+        Player.fishDay.Value = 7;
+        Player.heroCoin.Value = 5_000_000_000;
+        Client.account_nickname_change_doing("Irina");
+        Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
+        _game.Step();
+        int seed = Player.characterSummonSeedValue.Value;
+
+        StartAnew();
+        Assert.Equal(123456789012345678901234.5m, Player.money.Value);
+        Assert.Equal((350, 7, 5_000_000_000), (Player.stageClearIndex.Value, Player.fishDay.Value, Player.heroCoin.Value));
+        Assert.Equal(("Irina", "Irina"), (Player.nickname.Value, Client.NICKNAME_IN_GAME));
+        Assert.Equal(seed, Player.characterSummonSeedValue.Value);
+    }
+
+    [Fact]
+    public void MailArrivesIsClaimedOnceAndRemembered()
+    {
+        _server.Serve(_game, "guest");
+        var mails = new List<long>();
+        var goods = new List<int>();
+        Player.mailAction = (number, _, _, _, _) => mails.Add(number);
+        Player.receiptAction = (_, type, _) => goods.Add(type);
+        Heartbeat();
+        Assert.Equal(3, Player.mailCount);
+
+        Client.mail_get_reward_doing(mails[0]);
+        Client.mail_get_reward_doing(mails[1]);
+        _game.Run(.1);
+        Assert.Equal([1201], goods);
+        Assert.Equal(mails[0], Player.gotMailNo1.Value);
+        Assert.Contains("mail_get_reward_check", _server.Actions);
+        Heartbeat();
+        Assert.Equal(2, Player.mailCount);
+
+        Client.event_coupon_get_reward_doing("HELLOTARNWICK");
+        _game.Run(.1);
+        Assert.Equal(3, Player.mailCount);
+    }
+
+    [Fact]
+    public void ANewDayTurnsOnceAndANewWeekWithIt()
+    {
+        _server.Serve(_game, "guest");
+        Heartbeat();
+        Assert.Equal(1, Player.tPlayDay.Value);
+        Player.dailyMonsterKill.Value = Player.weeklyMonsterKill.Value = 9;
+        Player.soulTowerKey.Value = 0;
+        Player.mineKey.Value = 8;
+
+        _game.Clock.Pass(TimeSpan.FromDays(7));
+        Heartbeat();
+        Heartbeat();
+        Assert.Equal((2, 0, 0), (Player.tPlayDay.Value, Player.dailyMonsterKill.Value, Player.weeklyMonsterKill.Value));
+        Assert.Equal((3, 8), (Player.soulTowerKey.Value, Player.mineKey.Value));
+        Assert.Contains(GameScenePopupIndex.OfflineRewardPopup, PopupManager.instance.popupGoStack);
+        Assert.Equal(7 * 86400, Player.offlineTime);
+    }
+
+    [Fact]
+    public void RankingsShowWhatWasSaved()
+    {
+        _server.Serve(_game, "guest");
+        Player.stageClearIndex.Value = 12;
+        Client.account_cloud_save_doing(1, true);
+        Client.ranking_get_list_doing(1);
+        Client.ranking_get_personal_doing();
+        int place = -1;
+        RankingManager.instance.LoadMyRanking("stage_ranking", found => place = found);
+        _game.Run(.1);
+        var row = Assert.Single(RankingPopup.instance.Board(1));
+        Assert.Equal((1, 12m, 1, true, 0), (row.RankOrder, row.RankVal, Client.rankMyLast, Client.rankLoadComplete, place));
+        Assert.Equal(1, RankingPopup.instance.PersonalRanks[0]);
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
+
+    /// <summary>A new device, the same player.</summary>
+    void StartAnew()
+    {
+        _game.Dispose();
+        _game = new();
+        _server.Serve(_game, "guest");
+    }
+
+    void Heartbeat()
+    {
+        Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        _game.Step();
+    }
+}

@@ -1,0 +1,67 @@
+using Tarnwick.Game.Net;
+using Tarnwick.Protocol;
+using Tarnwick.Server;
+
+namespace Tarnwick.Tests;
+
+/// <summary>
+/// A whole game server without a socket, for one or several games in turn. Its answers arrive with the next step.
+/// </summary>
+public sealed class ServerInMemory : IServerLine, IDisposable
+{
+    public static readonly byte[] StoreKey = [1, 2, 3];
+
+    readonly ConnectionKeys _keys = ConnectionKeys.Fresh();
+    readonly GameServer _server;
+    HeadlessGame? _game;
+
+    public ServerInMemory() => _server = new(new() { Keys = _keys, StoreKey = StoreKey, Now = () => _game!.Clock.UtcNow });
+
+    /// <summary>What the game has asked for, in order.</summary>
+    public List<JsonFields> Requests { get; } = [];
+
+    public IEnumerable<string> Actions => Requests.Select(static request => request["action"]!);
+
+    /// <summary>Stands in for the server's own answer while it is set.</summary>
+    public Func<JsonFields, HttpReply?>? Instead { get; set; }
+
+    /// <summary>Connects a game, and signs a player in when one is named.</summary>
+    public void Serve(HeadlessGame game, string? player = null)
+    {
+        _game = game;
+        var client = ZtServerAction.Ins;
+        client.Connect(new() { BaseAddress = "http://127.0.0.1/", Keys = _keys }, this);
+        game.Step();
+        if (player is null) return;
+        client.UID_GS = player;
+        client.GAME_SERVICE_LOGINED = true;
+        client.game_start_check_doing();
+        game.Run(.1);
+        Assert.True(client.bLogined);
+    }
+
+    public void Post(HttpPost post, Action<HttpReply> done)
+    {
+        var reply = Answer(post);
+        _game!.Scene.Post(() => done(reply));
+    }
+
+    /// <summary>A reply as the server would write it, for what it never says by itself.</summary>
+    public HttpReply Reply(string json) =>
+        new(HttpState.Finished, 200, PayloadWrap.ReplyMarker + PayloadWrap.Wrap(_keys.Cipher().encrypt(json)!));
+
+    public void Dispose() => _server.Dispose();
+
+    HttpReply Answer(HttpPost post)
+    {
+        string path = new Uri(post.Address).AbsolutePath.TrimStart('/');
+        if (path == ServerConnection.DefaultActionPath)
+        {
+            Assert.True(JsonFields.TryParse(_keys.Cipher().decrypt(PayloadWrap.Unwrap(post.Form["d"])), out var request));
+            Requests.Add(request);
+            if (Instead?.Invoke(request) is { } other) return other;
+        }
+        string? answer = _server.Answer(path, post.Form, post.LoginKey);
+        return answer is null ? new(HttpState.Finished, 400) : new(HttpState.Finished, 200, answer);
+    }
+}
