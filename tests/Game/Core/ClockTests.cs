@@ -1,3 +1,5 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Tests.Core;
 
 public class ClockTests
@@ -33,7 +35,7 @@ public class ClockTests
         long before = clock.GetEpochTimeForDBSave(0);
         clock.ResetTimeFrom(0);
         Assert.Equal(before, clock.GetEpochTimeForDBSave(0));
-        Assert.Contains("2033", _game.Game.Log.Latest[^1]);
+        Assert.Contains("2033", Assert.Single(RunningGame.Current.Get<MessageBoxes>().Open).Message);
     }
 
     [Fact]

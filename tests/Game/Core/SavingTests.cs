@@ -1,3 +1,5 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Tests.Core;
 
 public class SavingTests : CoreTest
@@ -64,7 +66,7 @@ public class SavingTests : CoreTest
         using (var game = new HeadlessGame(new() { DataFolder = file }))
         {
             game.Step();
-            Assert.Contains("write-protected", game.Game.Log.Latest[^1]);
+            Assert.Contains("write-protected", Assert.Single(RunningGame.Current.Get<MessageBoxes>().Open).Message);
         }
         File.Delete(file);
     }
