@@ -1,0 +1,10 @@
+namespace Tarnwick.Bench;
+
+/// <summary>All figures, one line an area.</summary>
+static class Figures
+{
+    public static IEnumerable<Figure> All =>
+    [
+        .. StartFigures.All,
+    ];
+}
