@@ -1,0 +1,212 @@
+using Tarnwick.Art.Hand;
+
+namespace Tarnwick.Art.Backdrops;
+
+/// <summary>
+/// Makes the layers of one land at one hour. Nothing here has an outline: outlines belong to what the player
+/// watches. What lies far fades towards the colour of the horizon.
+/// </summary>
+public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
+{
+    const float Width = Backdrop.Width, Shore = 686;
+
+    SKColor SkyTop => Between(land.SkyTop, hour.SkyTop);
+    SKColor SkyMiddle => Between(land.SkyMiddle, hour.SkyMiddle);
+    SKColor SkyLow => Between(land.SkyLow, hour.SkyLow);
+
+    public Backdrop Make() => new(SkyTop,
+    [
+        Layer("sky", Sky.Width, 0, 650, .03f, true, PaintSky),
+        Layer("far", Width, 210, 650, .12f, false, canvas => Graded(canvas, .44f, 420, 640, PaintFar)),
+        Layer("middle", Width, 290, 690, .3f, false, canvas => Graded(canvas, .2f, 480, 690, PaintMiddle)),
+        Layer("road", Width, Shore, Backdrop.Height, 1, true, canvas => Graded(canvas, 0, 0, 0, PaintRoad)),
+        Layer("near", Width, 330, 722, .6f, false, canvas => Graded(canvas, 0, 0, 0, PaintNear)),
+    ]);
+
+    BackdropLayer Layer(string name, float width, float top, float bottom, float speed, bool opaque, Action<SKCanvas> paint)
+    {
+        var box = new SKRect(0, top, width, bottom);
+        return new($"backdrop/{index}/{name}", new Picture(box, new SKPoint(0, top), canvas =>
+        {
+            canvas.Save();
+            canvas.ClipRect(box);
+            paint(canvas);
+            canvas.Restore();
+        }), speed, top, opaque);
+    }
+
+    SKColor Between(uint own, uint other) =>
+        hour.IsPlain ? Colors.Hex(own) : Colors.Mix(Colors.Hex(own), Colors.Hex(other), land.Open * .84f + .12f);
+
+    void PaintSky(SKCanvas canvas)
+    {
+        SKColor[] colors = [SkyTop, SkyMiddle, SkyLow];
+        using (var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 630), colors, [0, .56f, 1], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { Shader = shader })
+            canvas.DrawRect(0, 0, Sky.Width, 660, paint);
+
+        var sky = new Sky(new Ink(canvas) { Line = 0, Relief = 0 }, SkyMiddle, SkyLow, Colors.Hex(hour.Light), index * 7 + 1);
+        if (land.Open > .5f) PaintHeaven(sky);
+        using (var grade = hour.Grade())
+        using (var light = new SKPaint { ColorFilter = grade })
+        {
+            canvas.SaveLayer(light);
+            land.Sky(sky);
+            canvas.Restore();
+        }
+        if (hour.Rain && land.Open > .5f)
+        {
+            sky.Banks(SkyTop);
+            sky.Rain();
+        }
+    }
+
+    void PaintHeaven(Sky sky)
+    {
+        bool own = hour.IsPlain;
+        var heaven = own || land.Heaven == Heaven.None ? land.Heaven : hour.Heaven;
+        if (hour.Stars || heaven == Heaven.Moon) sky.Stars();
+        if (hour.Aurora) sky.Aurora();
+        float x = 700 + index * 373 % 1000;
+        switch (heaven)
+        {
+            case Heaven.Sun: sky.Sun(x, 180 + index * 31 % 90, 56); break;
+            case Heaven.LowSun: sky.Sun(x, 420, 104); break;
+            case Heaven.Moon: sky.Moon(x, 190, 70); break;
+        }
+    }
+
+    void PaintFar(Ink ink)
+    {
+        Stretch(ink, land.Far, 628, 1);
+        Stand(ink, land.Landmarks[turn % land.Landmarks.Length], 420 + index * 467 % 1100, 636, .92f, Colors.Hex(land.Middle.Color).Lit(.1f));
+        Hill(ink, Ridges.Rolling, 628, 24, Colors.Mix(Colors.Hex(land.Far.Color), Colors.Hex(land.Middle.Color), .6f), .37f);
+    }
+
+    void PaintMiddle(Ink ink) => Stretch(ink, land.Middle, 648, 2);
+
+    void PaintNear(Ink ink)
+    {
+        Grow(ink, land.Near, Shore - 14, 3);
+        Hill(ink, land.Near.Ridge, Shore - 2, land.Near.Rise, Colors.Hex(land.Near.Color), .2f, 20);
+    }
+
+    void Stretch(Ink ink, Band band, float foot, int salt)
+    {
+        Hill(ink, band.Ridge, foot - band.Rise * .1f, band.Rise, Colors.Hex(band.Color), turn * .13f);
+        Grow(ink, band, foot, salt);
+    }
+
+    /// <summary>Fills the land below a ridge; with a depth, only a strip of it with a soft lower edge.</summary>
+    static void Hill(Ink ink, Ridge ridge, float foot, float rise, SKColor color, float shift, float depth = 0)
+    {
+        var builder = new SKPathBuilder();
+        float Top(float x) => foot - rise * ridge((x / Width + shift) % 1);
+        builder.MoveTo(0, Top(0));
+        for (float x = 8; x <= Width; x += 8) builder.LineTo(x, Top(x));
+        if (depth == 0)
+        {
+            builder.LineTo(Width, foot + 200);
+            builder.LineTo(0, foot + 200);
+        }
+        else
+            for (float x = Width; x >= 0; x -= 8) builder.LineTo(x, foot + depth * (.5f + .5f * Ridges.Billows(x / Width)));
+        builder.Close();
+        using var path = builder.Detach();
+        ink.Canvas.DrawPath(path, Pens.Ramp(color.Lit(.14f), color.Shaded(.12f), foot - rise, foot + 60));
+    }
+
+    void Grow(Ink ink, Band band, float foot, int salt)
+    {
+        var dice = new Random(index * 31 + salt * 101);
+        var color = Colors.Hex(band.Color);
+        var places = new List<(float X, float Y, float Scale, Prop Prop)>();
+        foreach (var growth in band.Growths)
+            for (int i = 0; i < growth.Count; i++)
+                places.Add(((i + .15f + dice.NextSingle() * .7f) * Width / growth.Count, foot - 14 + dice.NextSingle() * 14, growth.Scale * (.82f + dice.NextSingle() * .4f), growth.Prop));
+        foreach (var (x, y, scale, prop) in places.OrderBy(place => place.Y))
+            Stand(ink, prop, x, y, scale, color);
+    }
+
+    /// <summary>What crosses an end of the tile appears at the other end too.</summary>
+    static void Stand(Ink ink, Prop prop, float x, float y, float scale, SKColor color)
+    {
+        void Draw(float left) => ink.At(left, y, 0, scale, () => prop(ink, color));
+        Draw(x);
+        if (x < 480) Draw(x + Width);
+        if (x > Width - 480) Draw(x - Width);
+    }
+
+    void PaintRoad(Ink ink)
+    {
+        SKColor grass = Colors.Hex(land.Floor.Grass), road = Colors.Hex(land.Floor.Road);
+        const float Top = 738, Bottom = 876;
+        ink.Canvas.DrawRect(0, Shore, Width, 400, Pens.Ramp(grass.Lit(.1f), grass, Shore, Top));
+        Ribbon(ink, Top - 5, Bottom + 14, road.Shaded(.24f));
+        Ribbon(ink, Top + 2, Bottom, road);
+        ink.Canvas.Save();
+        ink.Canvas.ClipRect(new SKRect(0, Top + 6, Width, Bottom - 4));
+        land.Floor.Paving(ink, road, Top, Bottom);
+        ink.Canvas.Restore();
+        Meadow(ink, grass, Bottom + 20);
+        Roadside(ink, grass);
+    }
+
+    /// <summary>The ground in front of the road: it darkens towards the player, in soft patches.</summary>
+    static void Meadow(Ink ink, SKColor grass, float top)
+    {
+        ink.Canvas.DrawRect(0, top, Width, 220, Pens.Ramp(grass.WithAlpha(0), grass.Shaded(.22f), top - 10, Backdrop.Height));
+        for (int i = 0; i < 16; i++)
+        {
+            float y = top + 14 + i * 53 % 170, size = 70 + i * 37 % 90;
+            var patch = i % 2 == 0 ? grass.Lit(.25f).WithAlpha(80) : grass.Shaded(.2f).WithAlpha(70);
+            Pavings.Wrapped(i * 211 % Width, x => ink.Dot(x, y, size, size * .13f, patch));
+        }
+    }
+
+    static void Ribbon(Ink ink, float top, float bottom, SKColor color)
+    {
+        var builder = new SKPathBuilder();
+        builder.MoveTo(0, Edge(0, top));
+        for (float x = 8; x <= Width; x += 8) builder.LineTo(x, Edge(x, top));
+        for (float x = Width; x >= 0; x -= 8) builder.LineTo(x, Edge(x, bottom));
+        builder.Close();
+        using var path = builder.Detach();
+        ink.Canvas.DrawPath(path, Pens.Ramp(color.Lit(.1f), color.Shaded(.06f), top, bottom));
+
+        static float Edge(float x, float y) => y + 3 * MathF.Sin(x / Width * MathF.Tau * 9) + 2 * MathF.Sin(x / Width * MathF.Tau * 23 + 1);
+    }
+
+    void Roadside(Ink ink, SKColor grass)
+    {
+        var dice = new Random(index * 13 + 5);
+        for (int i = 0; i < 30; i++)
+        {
+            bool above = i % 2 == 0;
+            float x = (i + dice.NextSingle() * .8f) * Width / 30, y = above ? 728 + dice.Next(6) : 912 + dice.Next(120), scale = above ? .62f + dice.NextSingle() * .2f : .9f + (y - 912) / 200;
+            Pavings.Wrapped(x, left => ink.At(left, y, 0, scale, () => land.Floor.Detail(ink, grass)));
+        }
+    }
+
+    /// <summary>Lays the light of the hour and the haze of the distance over what is drawn.</summary>
+    void Graded(SKCanvas canvas, float haze, float hazeTop, float hazeBottom, Action<Ink> draw)
+    {
+        using var grade = hour.Grade();
+        using var light = new SKPaint { ColorFilter = grade };
+        canvas.SaveLayer();
+        canvas.SaveLayer(light);
+        draw(new Ink(canvas) { Line = 0, Relief = 5 });
+        canvas.Restore();
+        if (haze > 0) Haze(canvas, haze, hazeTop, hazeBottom);
+        canvas.Restore();
+    }
+
+    void Haze(SKCanvas canvas, float haze, float top, float bottom)
+    {
+        var air = Colors.Mix(SkyLow, SkyMiddle, .5f);
+        SKColor[] colors = [air.WithAlpha((byte)(haze * 190)), SkyLow.WithAlpha((byte)(haze * 255))];
+        using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
+        canvas.DrawRect(0, 0, Width, Backdrop.Height, paint);
+    }
+}

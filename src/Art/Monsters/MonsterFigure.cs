@@ -1,0 +1,44 @@
+using Tarnwick.Art.Hand;
+
+namespace Tarnwick.Art.Monsters;
+
+/// <summary>
+/// A creature cut into at most three parts: what swings behind it, the trunk, an arm in front.
+/// The trunk shows open, closed or hurt eyes; the limbs are calm or flare up.
+/// </summary>
+public static class MonsterFigure
+{
+    public static Figure Of(Creature creature, int tint, bool toRight = false)
+    {
+        var body = creature.In(tint);
+        var parts = new List<FigurePart>();
+        if (body.Behind is { } behind) parts.Add(LimbPart("behind", behind, body.Lift, toRight));
+        parts.Add(new("body", null, SKPoint.Empty, [.. Enum.GetValues<Eyes>().Select(Trunk)]));
+        if (body.Before is { } before) parts.Add(LimbPart("before", before, body.Lift, toRight));
+
+        var box = parts[0].Variants[0].Box;
+        foreach (var part in parts) box.Union(part.Variants[0].Box);
+        var model = new FigureModel(box, parts);
+        return new Figure(model, MonsterMotions.For(model, body.Lift > 0, toRight));
+
+        Picture Trunk(Eyes eyes) => Cutout.Of(SKPoint.Empty, canvas =>
+            Drawn(canvas, body.Lift, toRight, eyes == Eyes.Hurt, ink => creature.DrawTrunk(ink, body, eyes)));
+    }
+
+    static FigurePart LimbPart(string name, Limb limb, float lift, bool toRight)
+    {
+        var joint = new SKPoint(toRight ? -limb.X : limb.X, limb.Y - lift);
+        return new(name, "body", joint,
+            Cutout.Of(joint, canvas => Drawn(canvas, lift, toRight, false, limb.Draw)),
+            Cutout.Of(joint, canvas => Drawn(canvas, lift, toRight, true, limb.Draw)));
+    }
+
+    static void Drawn(SKCanvas canvas, float lift, bool toRight, bool flares, Action<Ink> draw)
+    {
+        if (toRight) canvas.Scale(-1, 1);
+        canvas.Translate(0, -lift);
+        if (flares) Creature.Flare(canvas);
+        draw(Creature.Pen(canvas));
+        if (flares) canvas.Restore();
+    }
+}

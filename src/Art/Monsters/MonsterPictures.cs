@@ -1,0 +1,58 @@
+namespace Tarnwick.Art.Monsters;
+
+/// <summary>
+/// Enemies and pets by name: "Sprites/Enemy/field/3", its hit twin "Sprites/Enemy/field/3_hit", "BX_pet_07".
+/// An area in another tint is another folder: "field_1" to "field_6".
+/// </summary>
+public sealed class MonsterPictures : IPictureBook, IFigureBook
+{
+    const string Root = "Sprites/Enemy/", HitTwin = "_hit", OpenedTreasure = Root + "treasure/0_dead", Unseen = Root + "worldraid/Opaque";
+
+    readonly record struct Known(Creature Creature, int Tint, bool ToRight);
+
+    public IEnumerable<string> Names =>
+        Enemies().SelectMany(name => new[] { name, name + HitTwin }).Concat(Pets.All.Keys).Append(OpenedTreasure).Append(Unseen);
+
+    IEnumerable<string> IFigureBook.Names => Enemies().Concat(Pets.All.Keys);
+
+    public Picture? Find(string name)
+    {
+        if (name == Unseen) return Picture.Around(160, 160, _ => { });
+        if (name == OpenedTreasure) return Still(new(Casts.OpenedTreasure, 0, false), Eyes.Closed);
+        bool hit = name.EndsWith(HitTwin, StringComparison.Ordinal);
+        return Look(hit ? name[..^HitTwin.Length] : name) is { } known ? Still(known, hit ? Eyes.Hurt : Eyes.Open) : null;
+    }
+
+    Figure? IFigureBook.Find(string name) =>
+        Look(name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight) : null;
+
+    /// <summary>The folder of an area's enemies in one of its seven tints.</summary>
+    public static string Folder(string area, int tint) => tint == 0 ? area : $"{area}_{tint}";
+
+    static Picture Still(Known known, Eyes eyes) =>
+        Cutout.Of(SKPoint.Empty, canvas => known.Creature.Draw(canvas, known.Tint, eyes, known.ToRight));
+
+    static IEnumerable<string> Enemies()
+    {
+        var tinted =
+            from area in Casts.Areas
+            from tint in Enumerable.Range(0, Coat.Tints)
+            select (Folder: Folder(area.Key, tint), area.Value.Length);
+        return tinted.Concat(Casts.Others.Select(other => (Folder: other.Key, other.Value.Length)))
+            .SelectMany(cast => Enumerable.Range(0, cast.Length).Select(body => $"{Root}{cast.Folder}/{body}"));
+    }
+
+    static Known? Look(string name)
+    {
+        if (Pets.All.TryGetValue(name, out var pet)) return new(pet, 0, true);
+        if (!name.StartsWith(Root, StringComparison.Ordinal)) return null;
+        string[] steps = name[Root.Length..].Split('/');
+        if (steps.Length != 2 || !int.TryParse(steps[1], out int body)) return null;
+
+        string[] folder = steps[0].Split('_');
+        int tint = 0;
+        if (folder.Length > 1 && !int.TryParse(folder[1], out tint) || tint < 0 || tint >= Coat.Tints) return null;
+        if (!Casts.Areas.TryGetValue(folder[0], out var cast) && !Casts.Others.TryGetValue(folder[0], out cast)) return null;
+        return body < 0 || body >= cast.Length ? null : new(cast[body], tint, false);
+    }
+}
