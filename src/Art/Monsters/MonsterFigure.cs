@@ -18,6 +18,7 @@ public static class MonsterFigure
 
         var box = parts[0].Variants[0].Box;
         foreach (var part in parts) box.Union(part.Variants[0].Box);
+        box.Inflate(110, 40);
         var model = new FigureModel(box, parts);
         return new Figure(model, MonsterMotions.For(model, body.Lift > 0, toRight));
 

@@ -1,0 +1,52 @@
+using Tarnwick.Art.Monsters;
+
+namespace Tarnwick.Tests.Art.World;
+
+public class MonsterPicturesTests
+{
+    readonly MonsterPictures _monsters = new();
+
+    static IEnumerable<string> Enemies(string folder, int count) =>
+        Enumerable.Range(0, count).SelectMany(body => new[] { $"Sprites/Enemy/{folder}/{body}", $"Sprites/Enemy/{folder}/{body}_hit" });
+
+    [Fact]
+    public void Everyone_who_can_stand_in_a_wave_has_a_look_of_their_own()
+    {
+        string[] areas = ["field", "sky", "sea", "temple", "ruin", "madfield", "forest", "desert", "snow", "volcano", "swamp", "cave", "sweets"];
+        var names = areas.SelectMany((area, i) => Enemies(MonsterPictures.Folder(area, i % 7), 12))
+            .Concat(Enemies("soultower", 12)).Concat(Enemies("elite", 1)).Concat(Enemies("treasure", 1)).Append("Sprites/Enemy/treasure/0_dead")
+            .Concat(Enemies("mine", 3)).Concat(Enemies("trials", 4)).Concat(Enemies("cube", 2))
+            .Concat(Enumerable.Range(0, 12).Select(grade => $"BX_pet_{grade:00}")).Concat(Enumerable.Range(1, 11).Select(pet => $"BX_pet_11_{pet}"));
+
+        var looks = names.AsParallel().Select(name => (name, Look: Drawn(_monsters.Find(name) ?? throw new KeyNotFoundException(name)))).ToList();
+        Assert.All(looks, look => Assert.True(look.Look.Any(value => value != 0), $"{look.name} is empty"));
+        Assert.Empty(looks.GroupBy(look => Convert.ToHexString(look.Look)).Where(same => same.Count() > 1).Select(same => string.Join(" = ", same.Select(look => look.name))));
+    }
+
+    [Fact]
+    public void Monsters_move_with_three_parts_at_most_and_flare_up_when_hit()
+    {
+        IFigureBook figures = _monsters;
+        foreach (string name in Enemies("sea", 12).Where(name => !name.EndsWith("_hit")).Append("BX_pet_11_5"))
+        {
+            var figure = figures.Find(name)!;
+            Assert.InRange(figure.Model.Parts.Count, 1, 3);
+            var poses = new PartPose[figure.Model.Parts.Count];
+            foreach (var (_, motion) in figure.Motions) motion(.1f, poses);
+            figure.Motions["hit"](0, poses);
+            Assert.All(poses, pose => Assert.NotEqual(0, pose.Variant));
+            figure.Motions["hit"](1, poses);
+            Assert.All(poses, pose => Assert.Equal(0, pose.Variant));
+        }
+    }
+
+    static byte[] Drawn(Picture picture)
+    {
+        using var bitmap = new SKBitmap(24, 24);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(24 / picture.Box.Width, 24 / picture.Box.Height);
+        canvas.Translate(-picture.Box.Left, -picture.Box.Top);
+        picture.Paint(canvas);
+        return bitmap.Bytes;
+    }
+}
