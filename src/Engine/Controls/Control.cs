@@ -12,6 +12,9 @@ public abstract class Control : Node
     /// </summary>
     const int QuietFrames = 4;
 
+    /// <summary>Pixels of the largest image that is worth its memory.</summary>
+    const float Largest = 12e6f;
+
     PictureShelf.Finished? _image;
     int _quiet = QuietFrames;
 
@@ -40,7 +43,8 @@ public abstract class Control : Node
     {
         float density = Density, alpha = FadesItself ? Alpha : 1;
         if (_image != null && _image.Scale != density) DropImage();
-        if (_image is null && alpha == 1 && _quiet++ < QuietFrames) Paint(canvas);
+        bool waits = alpha == 1 && _quiet++ < QuietFrames;
+        if (_image is null && (waits || Painted.Width * Painted.Height * density * density > Largest)) Paint(canvas);
         else Blit.Draw(canvas, _image ??= Bake(Painted, density), density, alpha);
     }
 

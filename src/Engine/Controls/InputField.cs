@@ -39,6 +39,8 @@ public sealed class InputField : Control
         set
         {
             _editing.Set(value);
+            _shift = 0;
+            if (IsFocused) KeepCaretInView();
             Refresh();
         }
     }
@@ -104,6 +106,12 @@ public sealed class InputField : Control
         return true;
     }
 
+    protected override void OnResized()
+    {
+        base.OnResized();
+        KeepCaretInView();
+    }
+
     protected internal override void OnFrame()
     {
         bool shows = IsFocused && (Scene.Clock.RealTime - _caretSince) % (2 * BlinkSeconds) < BlinkSeconds;
@@ -159,7 +167,7 @@ public sealed class InputField : Control
 
     void KeepCaretInView()
     {
-        float room = Size.Width - 2 * Side, caret = XOf(_editing.Caret) + WidthOf(_composing);
+        float room = Math.Max(0, Size.Width - 2 * Side), caret = XOf(_editing.Caret) + WidthOf(_composing);
         _shift = Math.Clamp(_shift, caret - room, caret);
         _shift = Math.Clamp(_shift, 0, Math.Max(0, WidthOf(Shown) - room));
     }

@@ -8,6 +8,9 @@ public sealed class Label : Control, IColoured
 {
     readonly Action<SKCanvas, string, SKRect> _drawSprite;
     TextLayout? _layout;
+    string _text = "";
+    string? _term;
+    SKColor? _color;
 
     public Label(TextStyle style, Align align = Align.Start)
     {
@@ -27,24 +30,24 @@ public sealed class Label : Control, IColoured
     /// <summary>Shows markup as it is written: for names and words of players.</summary>
     public bool Plain { get; init; }
 
-    public string Text { get; set => Change(ref field, value); } = "";
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            _term = null;
+            Change(ref _text, value);
+        }
+    }
 
     /// <summary>Shows the text of a term, in whatever language the game has.</summary>
-    public string? Term { get; set => ChangeTerm(ref field, value); }
+    public string? Term { get => _term; set => ChangeTerm(ref _term, value); }
 
     /// <summary>What stands in the numbered places of the term's text.</summary>
     public object?[] Values { get; set => ChangeTerm(ref field, value); } = [];
 
-    /// <summary>In place of its style's colour, where it isn't transparent.</summary>
-    public SKColor Color
-    {
-        get => field.Alpha == 0 ? Style.Color : field;
-        set
-        {
-            field = value;
-            Refresh();
-        }
-    }
+    /// <summary>That of its style until another one is set.</summary>
+    public SKColor Color { get => _color ?? Style.Color; set => Show(ref _color, value); }
 
     /// <summary>Not all of the text is seen.</summary>
     public bool IsCut => Fitted.IsCut;
@@ -52,7 +55,7 @@ public sealed class Label : Control, IColoured
     /// <summary>The language has changed.</summary>
     internal void Retell()
     {
-        if (Term != null && IsInScene) Text = Scene.Terms.Format(Term, Values);
+        if (Term != null && IsInScene) _text = Scene.Terms.Format(Term, Values);
         _layout = null;
         Relayout();
         Refresh();
@@ -62,8 +65,9 @@ public sealed class Label : Control, IColoured
 
     protected override void OnShown()
     {
-        base.OnShown();
+        _layout = null;
         if (Term != null) Retell();
+        base.OnShown();
     }
 
     protected override void OnResized()

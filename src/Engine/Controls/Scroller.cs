@@ -74,7 +74,7 @@ public abstract class Scroller : Node
     /// <summary>Moves only as far as it takes to see this stretch of the content.</summary>
     public void Reveal(float start, float length, bool ride = false)
     {
-        float to = Math.Clamp(Position, start + length - ViewLength, start);
+        float to = Math.Min(start, Math.Max(Position, start + length - ViewLength));
         if (to != Position) ScrollTo(to, ride);
     }
 
