@@ -24,7 +24,11 @@ public sealed record Surface(
             canvas.DrawRoundRect(below, radius, radius, Pens.Blur(ShadowColor, Shadow * .5f));
         }
         if (Lip > 0) box = PaintLip(canvas, box, radius, sunk);
-        canvas.DrawRoundRect(box, radius, radius, Pens.Ramp(Top, Bottom, box.Top, box.Bottom));
+        var ramp = Pens.Ramp(Top, Bottom, box.Top, box.Bottom);
+        // large surfaces between near colours would show stripes
+        ramp.IsDither = true;
+        canvas.DrawRoundRect(box, radius, radius, ramp);
+        ramp.IsDither = false;
         if (BorderWidth > 0)
         {
             float half = BorderWidth / 2;
