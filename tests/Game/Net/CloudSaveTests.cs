@@ -1,0 +1,107 @@
+using System.Text.Json;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.Net.CloudSave;
+using Tarnwick.Protocol;
+using Tarnwick.Tests.Core;
+
+namespace Tarnwick.Tests.Net;
+
+public class CloudSaveTests : CoreTest
+{
+    static readonly string[] PeriodCounters = ["reDay", "reWeek1", "reWeek2", "reMonth"];
+
+    readonly ZtServerGameDB _save = new();
+
+    [Fact]
+    public void EveryKeyIsASavedValueAndGoesOutWithItsDefault()
+    {
+        var values = EveryValue.Of(Data).ToDictionary(saved => saved.Key, saved => saved.Value);
+        var odd = ZtServerGameDBField.All.Where(field => !PeriodCounters.Contains(field.Key)
+            && (!values.TryGetValue(field.Key, out object? value) || Convert.ToDecimal(value) != field.Default
+                || value!.GetType() != TypeOf(field.Form)));
+        Assert.Empty(odd.Select(field => field.Key));
+        Assert.Equal(3445, ZtServerGameDBField.All.Count);
+    }
+
+    [Fact]
+    public void EveryValueComesBackOnAnotherDeviceAsItWas()
+    {
+        var keys = ZtServerGameDBField.All.Select(field => field.Key).ToHashSet();
+        int number = 1000;
+        foreach (var saved in EveryValue.Of(Data).Where(saved => keys.Contains(saved.Key))) saved.Change(number++);
+        _save.cloudSaveAll = true;
+        var message = Message();
+
+        SignIn(7, "another device");
+        ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse(message.ToJson()));
+        var wrong = EveryValue.Of(new DB_PlayerGameData()).Where(saved => keys.Contains(saved.Key)
+            && Convert.ToDecimal(saved.Value) != decimal.Parse(message[saved.Key]!));
+        Assert.Empty(wrong.Select(saved => saved.Key));
+        Assert.Equal(number - 1000 + PeriodCounters.Length, keys.Count);
+    }
+
+    [Fact]
+    public void OnlyWhatTheServerLacksIsSentAgain()
+    {
+        Data.diamond.Value = 1;
+        var first = Send(out _);
+        Assert.Equal(3445, first.Count);
+
+        // no answer came: everything counts as unsent
+        Data.diamond.Value = 2;
+        var second = Send(out _);
+        _save.Accept(second, 2);
+        Assert.Empty(Send(out var message));
+        Assert.Equal(12, message.All.Count);
+
+        // the first answer was only late
+        _save.Accept(first, 1);
+        Assert.Empty(Send(out _));
+        Data.diamond.Value = 1;
+        Assert.Equal(["dia"], Send(out _).Keys);
+    }
+
+    [Fact]
+    public void SectionsCanBeClosedForOnePlayer()
+    {
+        ZtServerAction.Ins.UN = ZtGameSetting.Ins.i_error_log_user_no = 5;
+        ZtGameSetting.Ins.i_err_log_db[2] = 0;
+        string[] names = [.. Message().All.Select(field => field.Name)];
+        Assert.Equal("a3", names[Array.IndexOf(names, "a2") + 1]);
+        Assert.NotEqual("a2", names[Array.IndexOf(names, "a1") + 1]);
+    }
+
+    [Theory]
+    [InlineData("gold", "12345678901234567890", 12345678901234567890d)]
+    [InlineData("gold", "a lot", 0)]
+    [InlineData("tStartDay", "1.712346E+09", 0)]
+    [InlineData("abilPerVal7", "1.234568E+07", 12345680)]
+    [InlineData("haURPackCnt24", "12.5", 12)]
+    [InlineData("stgClear", "_", 0)]
+    public void OddValuesLoadAsNumbers(string key, string text, double expected)
+    {
+        ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse($$"""{"{{key}}":"{{text}}"}"""));
+        Assert.Equal(expected, DB_Pref.GetPrefDouble(key, -1));
+    }
+
+    IReadOnlyDictionary<string, string> Send(out JsonFields message)
+    {
+        message = new();
+        return _save.MakeJsonToSaveDB(message);
+    }
+
+    JsonFields Message()
+    {
+        Send(out var message);
+        return message;
+    }
+
+    static Type TypeOf(SaveForm form) => form switch
+    {
+        SaveForm.Int => typeof(int),
+        SaveForm.Long => typeof(long),
+        SaveForm.Float => typeof(float),
+        _ => typeof(decimal),
+    };
+}

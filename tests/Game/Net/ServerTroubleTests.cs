@@ -1,0 +1,227 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Shop;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+using Tarnwick.Protocol;
+
+namespace Tarnwick.Tests.Net;
+
+/// <summary>What the game does when the server refuses, stops or doesn't answer.</summary>
+public sealed class ServerTroubleTests : IDisposable
+{
+    readonly ServerInMemory _server = new();
+    readonly HeadlessGame _game = new();
+    int _quits;
+
+    public ServerTroubleTests()
+    {
+        _game.Game.Quits += () => _quits++;
+        _server.Serve(_game, "guest");
+    }
+
+    static ZtServerAction Client => ZtServerAction.Ins;
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+    static MessageBoxes Boxes => RunningGame.Current.Get<MessageBoxes>();
+
+    [Theory]
+    [InlineData(ZtGameSetting.CLOUD_SAVE_AND_QUIT, 1)]
+    [InlineData(ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT, 0)]
+    public void QuittingAndLoggingOutWaitForASaveThatTheServerAccepted(int reason, int quitsWithoutSave)
+    {
+        Player.diamond.Value = 5;
+        _server.Instead = static _ => new(HttpState.TimedOut);
+        Client.account_cloud_save_doing(reason, true);
+        _game.Step();
+        Assert.Equal(0, _quits);
+        Press("Retry");
+        Press(1);
+        Assert.Equal((quitsWithoutSave, true), (_quits, Client.bLogined));
+        Assert.Equal(5, DB_Pref.GetPrefInt("dia", 0));
+
+        _server.Instead = null;
+        Client.account_cloud_save_doing(reason, true);
+        _game.Step();
+        Assert.Equal(quitsWithoutSave + 1, _quits);
+        Assert.Equal(reason == ZtGameSetting.CLOUD_SAVE_AND_QUIT, DB_Pref.Store.Has("7guestdia"));
+    }
+
+    [Fact]
+    public void TheThirdLostHeartbeatStopsTheGame()
+    {
+        _server.Instead = static _ => new(HttpState.Error);
+        for (int i = 0; i < 2; i++) Heartbeat();
+        _server.Instead = null;
+        Heartbeat();
+        _server.Instead = static _ => new(HttpState.Finished, 200, "no payload");
+        for (int i = 0; i < 2; i++) Heartbeat();
+        Assert.Equal(1, _game.Scene.Clock.TimeScale);
+        Heartbeat();
+        Assert.Equal(GameClock.Paused, _game.Scene.Clock.TimeScale);
+        Press("Confirm");
+        Assert.Equal(1, _quits);
+    }
+
+    [Theory]
+    [InlineData("""[{"RESULT":"GM_SERVER_MAINTAINANCE","scd":3725}]""", "● 01:02:05s")]
+    [InlineData("""[{"RESULT":"GM_SERVER_MAINTAINANCE","scd":-1,"ntmsg":"Back soon"}]""", "Back soon\n")]
+    [InlineData("""[{"RESULT":"NEW_SAVE_VERSION"}]""", "updated")]
+    public void TheServerCanStopTheGame(string reply, string message)
+    {
+        _server.Instead = request => request["action"] == "game_main_check_all" ? _server.Reply(reply) : null;
+        Heartbeat();
+        _game.Step();
+        _game.Picture(320, 180).Dispose();
+        Assert.Contains(message, Boxes.Open[^1].Message);
+        Assert.Equal(GameClock.Paused, _game.Scene.Clock.TimeScale);
+        Press(0);
+        Assert.Equal(1, _quits);
+    }
+
+    [Theory]
+    [InlineData("account_login_check_validation_ban:2027-01-01 12:30:00", "Suspension ends on : 2027-01-01 12:30:00", true)]
+    [InlineData("account_login_check_validation_error_3", "no log-in", true)]
+    [InlineData("account_register_nickname_length_error:9", "at most 8", false)]
+    [InlineData("something_new:secret detail", "ERROR CODE : something_new", false)]
+    public void ARefusalTellsWhyAndOnlySomeEndTheGame(string message, string shown, bool ends)
+    {
+        var (_, text, action) = ZtServerAction_Error.Instance.GetErrorText(default, message);
+        Assert.Contains(shown, text);
+        Assert.Equal(ends, action == ZtServerAction_Error.ACTION_GAME_EXIT);
+    }
+
+    [Fact]
+    public void AFailedClaimLeavesTheMailClaimable()
+    {
+        long failed = 0;
+        Client.MailClaimFailed += mail => failed = mail;
+        _server.Instead = request => request["action"] == "mail_get_reward" ? new(HttpState.Error) : null;
+        Client.mail_get_reward_doing(1);
+        _game.Step();
+        Assert.Equal((1, false, false), (failed, Client.isMailRewardReceving, UI_Controller.Ins.IsWaitingForServer));
+    }
+
+    [Fact]
+    public void APurchaseIsCompletedOnlyOnceTheServerHasSeenIt()
+    {
+        var store = new TestStore();
+        RunningGame.Current.Put<MyIAPManager>(store);
+        Client.payload_generate_doing("vardolin_dia_01");
+        _game.Step();
+        Assert.Equal("vardolin_dia_01", store.Started);
+
+        _server.Instead = static _ => new(HttpState.TimedOut);
+        Client.payload_verify_doing("vardolin_dia_01", StoreReceipt.For("vardolin_dia_01").Sign(ServerInMemory.StoreKey));
+        _game.Step();
+        Assert.Null(store.Confirmed);
+
+        _server.Instead = null;
+        Heartbeat();
+        _game.Run(.1);
+        Assert.Equal("vardolin_dia_01", store.Confirmed);
+        Assert.Equal((4, false), (Player.mailCount, UI_Controller.Ins.IsPaying));
+    }
+
+    [Theory]
+    [InlineData("", "at least 1")]
+    [InlineData("다섯글자임", "at most 8")]
+    [InlineData("b*d", "word")]
+    [InlineData("a b", "only letters")]
+    [InlineData("네글자명", null)]
+    public void OnlyNamesThatStandAChanceAreSent(string name, string? objection)
+    {
+        Client.account_nickname_change_doing(name);
+        if (objection is null) Assert.Equal("account_nickname_change", _server.Actions.Last());
+        else Assert.Contains(objection, Assert.Single(Boxes.Open).Message);
+    }
+
+    [Fact]
+    public void HeartbeatsComeMoreSlowlyWhenNobodyTouchesTheGame()
+    {
+        Heartbeat();
+        _game.Scene.Clock.TimeScale = 60;
+        Assert.Equal([120, 240, 420], HeartbeatsWithin(590).Select(static second => (second + 5) / 10 * 10));
+    }
+
+    [Fact]
+    public void ATripToTheBackgroundSavesOnce()
+    {
+        int before = _server.Requests.Count;
+        Client.OnApplicationFocus(false);
+        Client.OnApplicationPause(true);
+        Client.OnApplicationPause(false);
+        Client.OnApplicationFocus(true);
+        Assert.Equal(["account_cloud_save", "game_main_check_all"], _server.Actions.Skip(before));
+    }
+
+    [Fact]
+    public void ANewPickUpStartsItsCountersAnew()
+    {
+        Heartbeat();
+        Player.pickupBuyCnt0.Value = 40;
+        Player.pickupRwdCnt0.Value = 2;
+        Heartbeat();
+        Assert.Equal(40, Player.pickupBuyCnt0.Value);
+        int before = Player.currentPickupRotationNum0.Value;
+        _game.Clock.Pass(TimeSpan.FromDays(14));
+        Heartbeat();
+        Assert.NotEqual(before, Player.currentPickupRotationNum0.Value);
+        Assert.Equal((0, -1), (Player.pickupBuyCnt0.Value, Player.pickupRwdCnt0.Value));
+    }
+
+    [Fact]
+    public void OnlyPagesAndMailsAreOpened()
+    {
+        var opened = new List<string>();
+        OS_Support.Ins.AddressOpened += address => opened.Add(address.Scheme);
+        foreach (string address in (string[])["https://example.org", "file:///etc/passwd", "javascript:alert(1)", "market://x", ""])
+            OS_Support.Ins.OpenAddress(address);
+        Client.GoTo_SendMail();
+        Assert.Equal(["https", "mailto"], opened);
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
+
+    void Heartbeat()
+    {
+        Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        _game.Step();
+    }
+
+    /// <summary>The game seconds at which they left.</summary>
+    List<int> HeartbeatsWithin(int seconds)
+    {
+        var times = new List<int>();
+        int seen = _server.Requests.Count;
+        for (int second = 0; second < seconds; second++)
+        {
+            _game.Step();
+            if (_server.Actions.Skip(seen).Contains("game_main_check_all")) times.Add(second);
+            seen = _server.Requests.Count;
+        }
+        return times;
+    }
+
+    static void Press(string caption) => Press(Array.FindIndex(Boxes.Open[^1].Buttons, button => button.Caption == caption));
+
+    static void Press(int button)
+    {
+        var box = Boxes.Open[^1];
+        Boxes.Press(box, box.Buttons[button]);
+        RunningGame.Current.Get<Scene>().Step();
+    }
+
+    sealed class TestStore : MyIAPManager
+    {
+        public string? Started, Confirmed;
+
+        public override string? GetPriceCurrencyCode(string sku) => "KRW";
+        public override decimal GetPriceNumber(string sku) => 1500;
+        public override void StartPurchase(string sku) => Started = sku;
+        public override void ConfirmPendingPurchase(string sku, string token) => Confirmed = sku;
+    }
+}
