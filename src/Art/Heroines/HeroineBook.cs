@@ -66,7 +66,7 @@ public static class HeroineBook
         new(Warrior, Mercenary, UR, Cut.Short, Fringe.Curtain, 0x2C2A3C, 0xB82F4F, Headgear.HornedHelm, Weapon.Greatsword, Wear.Plate, Back.Scarf, Mood.Stern, Skins.Pale, Dye.Dark),
         new(Warrior, OtherWorld, UR, Cut.Buns, Fringe.Spiky, 0xF46A9A, 0xF7E04A, Headgear.OniHorns, Weapon.Club, Wear.Kimono, Back.Ribbons, Mood.Fang, Skins.Rose),
         new(Wizard, East, UR, Cut.Ponytail, Fringe.Heart, 0xF28A2E, 0xC2324A, Headgear.FlameCrown, Weapon.Fan, Wear.Shrine, Back.Feathers, Mood.Fang, Dye: Dye.Bright),
-        new(Commander, OtherWorld, UR, Cut.Bob, Fringe.Curtain, 0x8FE8C4, 0xC8873A, Headgear.TopHat, Weapon.Parasol, Wear.Coat, Back.Gears, Mood.Calm, Mark: Mark.Monocle),
+        new(Commander, OtherWorld, UR, Cut.Bob, Fringe.Curtain, 0x8FE8C4, 0xC8873A, Headgear.ClockPin, Weapon.Parasol, Wear.Coat, Back.Gears, Mood.Calm, Mark: Mark.Monocle),
         new(Commander, Empire, UR, Cut.Wavy, Fringe.Parted, 0xFFD86A, 0x8A54E0, Headgear.Crown, Weapon.Baton, Wear.Frills, Back.Feathers, Mood.Smile, Dye: Dye.Light),
 
         // 50
@@ -85,10 +85,10 @@ public static class HeroineBook
         new(Commander, Forest, UR, Cut.Bob, Fringe.Spiky, 0xF5B82E, 0x5A3A2A, Headgear.Antennae, Weapon.Lance, Wear.Uniform, Back.FairyWings, Mood.Laugh, Dye: Dye.Bright),
         new(Warrior, Empire, UR, Cut.Ponytail, Fringe.Curtain, 0xB0613A, 0x4FA07A, Headgear.Laurel, Weapon.Trident, Wear.Wraps, Back.Scarf, Mood.Stern, Skins.Honey),
         new(Wizard, Empire, UR, Cut.Wavy, Fringe.Parted, 0xFFF1D8, 0x9A62D8, Headgear.Halo, Weapon.Bell, Wear.Frills, Back.Feathers, Mood.Calm, Dye: Dye.Light),
-        new(Wizard, Empire, UR, Cut.Long, Fringe.Swept, 0xA8D4F7, 0x3F6FD0, Headgear.IceCrown, Weapon.CrystalStaff, Wear.Robe, Back.Crystals, Mood.Stern, Skins.Pale, Dye.Light),
+        new(Wizard, Empire, UR, Cut.Long, Fringe.Swept, 0x84BDF4, 0x3F6FD0, Headgear.IceCrown, Weapon.CrystalStaff, Wear.Robe, Back.Crystals, Mood.Stern, Skins.Pale, Dye.Light),
         new(Warrior, OtherWorld, UR, Cut.Hime, Fringe.Parted, 0x2E2440, 0x9A6FF0, Headgear.Halo, Weapon.Lance, Wear.Armour, Back.DarkFeathers, Mood.Calm, Skins.Pale, Dye.Light),
         new(Warrior, Mercenary, UR, Cut.Braids, Fringe.Spiky, 0xEE8A4A, 0x4A9BD8, Headgear.HornedHelm, Weapon.Axe, Wear.Leathers, Back.None, Mood.Laugh, Mark: Mark.Paint),
-        new(Wizard, OtherWorld, UR, Cut.Curls, Fringe.Blunt, 0xF08FA8, 0x54C0E8, Headgear.Ribbon, Weapon.Doll, Wear.Frills, Back.Ribbons, Mood.Cat, Skins.Pale, Dye.Dark),
+        new(Wizard, OtherWorld, UR, Cut.Curls, Fringe.Blunt, 0x9A6FA0, 0x54C0E8, Headgear.Ribbon, Weapon.Doll, Wear.Frills, Back.Ribbons, Mood.Cat, Skins.Pale, Dye.Dark),
         new(Warrior, OtherWorld, UR, Cut.Ponytail, Fringe.Wisps, 0x8A1F4A, 0xF25A3C, Headgear.MoonPin, Weapon.Scythe, Wear.Kimono, Back.BatWings, Mood.Stern, Skins.Pale),
         new(Wizard, East, UR, Cut.LowTwins, Fringe.Curtain, 0xDDEBFA, 0x3E86D8, Headgear.BunnyEars, Weapon.Orb, Wear.Kimono, Back.Crystals, Mood.Smile, Dye: Dye.Light),
         new(Warrior, Forest, UR, Cut.Bob, Fringe.Wisps, 0x4FC070, 0xF2A03C, Headgear.FrogHood, Weapon.Spear, Wear.Tunic, Back.None, Mood.Cat),

@@ -24,7 +24,7 @@ public enum Headgear
     Helmet, HornedHelm, Kabuto, DragonHelm, MinerHelm, Hood, FurHood, FrogHood, SharkHood,
     Tricorn, FeatherHat, TopHat, CowgirlHat, StrawHat, SailorCap, FurCap, ChefHat, JesterHat,
     MushroomCap, PumpkinHat, Jellyfish, GlassDome, Headphones, MaidBand, Veil,
-    ShellCrown, FlameCrown, IceCrown, Laurel, RoseCrown, MoonPin, SkullPin, Butterfly, Plumes,
+    ShellCrown, FlameCrown, IceCrown, Laurel, RoseCrown, MoonPin, SkullPin, ClockPin, Butterfly, Plumes,
 }
 
 public enum Weapon

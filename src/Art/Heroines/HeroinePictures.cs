@@ -29,7 +29,7 @@ public sealed class HeroinePictures : IPictureBook, IFigureBook
             "0" or "1" or "2" => Still(number, "attack" + suffix, AttackMove.Seconds * AttackMove.StrikeAt),
             "Sub" => Portraits.Face(look),
             "Full" => Portraits.Small(look, number),
-            "Cut" => Portraits.Bust(look),
+            "Cut" => Portraits.Strip(look, number),
             _ when suffix.StartsWith("move") && suffix.Length == 5 && suffix[4] is >= '0' and <= '5' =>
                 Still(number, "walk", (suffix[4] - '0') * HeroineMotions.StepSeconds / 6),
             _ => null,

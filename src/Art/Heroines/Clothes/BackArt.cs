@@ -21,32 +21,33 @@ public static class BackArt
             case Back.BushyTail: BushyTail(ink, hair); break;
             case Back.ThinTail: ThinTail(ink, hair); break;
             case Back.Gears: Gears(ink, team.Gem); break;
-            case Back.Blossoms: Blossoms(ink, team); break;
+            case Back.Blossoms: Blossoms(ink); break;
             case Back.Ribbons: Ribbons(ink, team); break;
         }
     }
 
     public static void Feathers(Ink ink, SKColor feather) => ink.Twice(() =>
     {
-        ink.Lock(feather, (30, -110, 12), (104, -96, 17), (136, -54, 0));
-        ink.Lock(feather, (30, -114, 13), (122, -120, 19), (168, -84, 0));
-        ink.Lock(feather, (30, -120, 14), (126, -148, 20), (190, -128, 0));
+        ink.Lock(feather.Shaded(.08f), (30, -104, 12), (110, -88, 17), (150, -48, 0));
+        ink.Lock(feather, (30, -110, 13), (126, -120, 19), (184, -88, 0));
+        ink.Lock(feather, (30, -116, 13), (130, -160, 21), (202, -148, 0));
+        ink.Lock(feather, (30, -122, 14), (124, -192, 21), (200, -216, 0));
     });
 
     static void FairyWings(Ink ink, SKColor wing, SKColor spot) => ink.Twice(() =>
     {
-        ink.Shape("M10,-104 C70,-106 128,-70 134,-36 C120,-8 60,-30 10,-92Z", wing.Shaded(.08f).WithAlpha(235));
-        ink.Shape("M10,-112 C60,-180 156,-216 188,-176 C200,-130 110,-92 10,-100Z", wing.WithAlpha(240));
-        ink.Stroke("M16,-110 C70,-150 130,-176 172,-168 M16,-106 C70,-120 120,-130 164,-144 M18,-96 C60,-80 96,-56 118,-36", SKColors.White.WithAlpha(200), 3.5f);
-        ink.Dot(162, -164, 11, 9, spot);
-        ink.Dot(112, -48, 9, 8, spot);
+        ink.Shape("M10,-104 C80,-110 150,-80 158,-40 C144,-6 60,-26 10,-92Z", wing.Shaded(.08f).WithAlpha(235));
+        ink.Shape("M10,-112 C56,-220 150,-286 196,-250 C222,-196 130,-110 10,-100Z", wing.WithAlpha(240));
+        ink.Stroke("M16,-112 C64,-190 130,-242 180,-238 M16,-106 C80,-140 140,-176 186,-206 M18,-96 C60,-80 96,-56 118,-36", SKColors.White.WithAlpha(200), 3.5f);
+        ink.Dot(172, -228, 13, 11, spot);
+        ink.Dot(132, -50, 10, 9, spot);
     });
 
     static void BatWings(Ink ink, SKColor skin, SKColor bone) => ink.Twice(() =>
     {
-        ink.Shape("M20,-108 C60,-172 120,-196 184,-190 C178,-168 182,-146 194,-124 Q164,-128 150,-98 Q126,-112 104,-78 Q76,-98 30,-84Z", skin);
-        ink.Stroke("M24,-108 C60,-164 116,-188 178,-186 M178,-186 L190,-128 M150,-180 L148,-104 M112,-168 L104,-86", bone, 5);
-        ink.Shape("M178,-186 L198,-212 L194,-182Z", Stuff.Bone);
+        ink.Shape("M20,-108 C56,-190 112,-234 180,-236 C178,-204 184,-176 200,-150 Q168,-150 156,-116 Q130,-124 108,-84 Q78,-100 30,-84Z", skin);
+        ink.Stroke("M24,-108 C56,-182 110,-228 174,-232 M174,-232 L194,-154 M148,-222 L154,-122 M110,-198 L108,-92", bone, 5);
+        ink.Shape("M172,-230 L194,-262 L190,-226Z", Stuff.Bone);
     });
 
     static void Crystals(Ink ink, SKColor gem)
@@ -66,26 +67,26 @@ public static class BackArt
 
     static void Sunwheel(Ink ink, TeamPalette team)
     {
-        ink.Glow(0, -150, 200, Colors.Hex(0xFFDD6A, 120));
+        ink.Glow(0, -206, 220, Colors.Hex(0xFFDD6A, 120));
         for (int i = 0; i < 16; i++)
-            ink.At(0, -150, i * 22.5f, 1, () => ink.Shape(i % 2 == 0 ? "M-13,-142 L0,-190 L13,-142Z" : "M-9,-142 L0,-168 L9,-142Z", i % 2 == 0 ? Stuff.Gold : team.Trim));
-        ink.Canvas.DrawCircle(0, -150, 140, Pens.Stroke(Ink.Outline(Stuff.Gold), 20));
-        ink.Canvas.DrawCircle(0, -150, 140, Pens.Stroke(Stuff.Gold, 12));
+            ink.At(0, -206, i * 22.5f, 1, () => ink.Shape(i % 2 == 0 ? "M-13,-142 L0,-190 L13,-142Z" : "M-9,-142 L0,-168 L9,-142Z", i % 2 == 0 ? Stuff.Gold : team.Trim));
+        ink.Canvas.DrawCircle(0, -206, 140, Pens.Stroke(Ink.Outline(Stuff.Gold), 20));
+        ink.Canvas.DrawCircle(0, -206, 140, Pens.Stroke(Stuff.Gold, 12));
     }
 
     static void Scarf(Ink ink, SKColor cloth)
     {
-        ink.Lock(cloth.Shaded(.16f), (-14, -132, 11), (-80, -128, 18), (-136, -92, 20), (-196, -112, 9));
-        ink.Lock(cloth, (-14, -136, 11), (-84, -146, 19), (-142, -130, 21), (-204, -162, 10));
+        ink.Lock(cloth.Shaded(.16f), (-14, -132, 11), (-80, -128, 18), (-130, -92, 20), (-182, -112, 9));
+        ink.Lock(cloth, (-14, -136, 11), (-84, -146, 19), (-136, -130, 21), (-188, -162, 10));
     }
 
     static void FoxTails(Ink ink, SKColor fur, SKColor tip)
     {
-        foreach (int i in (int[])[-3, 3, -2, 2, -1, 1, 0])
-            ink.At(0, -60, i * 27, 1, () =>
+        foreach (int i in (int[])[-4, 4, -3, 3, -2, 2, -1, 1])
+            ink.At(0, -74, i * 25, .9f, () =>
             {
-                ink.Lock(fur, (0, 0, 10), (i * 4, -70, 27), (i * 5, -134, 25), (i * 3, -186, 0));
-                ink.Taper(tip, (i * 5, -142, 13), (i * 4.4f, -164, 10), (i * 3, -184, 0));
+                ink.Lock(fur, (0, 0, 10), (i * 5, -90, 30), (i * 7, -172, 30), (i * 3, -236, 0));
+                ink.Taper(tip, (i * 6.6f, -186, 17), (i * 5.4f, -208, 13), (i * 3, -235, 0));
             });
     }
 
@@ -115,20 +116,22 @@ public static class BackArt
         ink.Oval(0, 0, radius * .45f, radius * .45f, light);
     }
 
-    static void Blossoms(Ink ink, TeamPalette team)
+    static void Blossoms(Ink ink)
     {
         (float X, float Y, float Size)[] places = [(-150, -150, 1.15f), (-122, -74, .8f), (-176, -96, .6f), (150, -188, 1), (172, -120, .65f), (122, -40, .75f)];
         ink.Wire("M-90,-40 C-150,-70 -176,-130 -140,-196 M92,-30 C156,-70 180,-140 146,-212", Stuff.Leaf.Shaded(.3f), 6);
         foreach (var (x, y, size) in places)
         {
             ink.At(x + 10, y + 12, x < 0 ? -70 : 70, size * .9f, () => Motifs.Leaf(ink, Stuff.Leaf));
-            ink.At(x, y, x, size * 1.35f, () => Motifs.Flower(ink, team.Trim.Lit(.25f)));
+            ink.At(x, y, x, size * 1.35f, () => Motifs.Flower(ink, Stuff.Rosy));
         }
     }
 
     static void Ribbons(Ink ink, TeamPalette team) => ink.Twice(() =>
     {
-        ink.Lock(team.Gem.Lit(.2f), (16, -96, 9), (96, -60, 14), (128, -104, 15), (176, -76, 0));
-        ink.Lock(team.Trim.Lit(.1f), (16, -104, 10), (94, -112, 15), (126, -166, 15), (184, -168, 0));
+        var silk = team.Trim.Lit(.1f);
+        ink.Shape("M4,-100 C60,-92 112,-66 146,-16 L118,-20 L108,2 C84,-36 40,-70 4,-88Z", silk.Shaded(.2f));
+        ink.Shape("M4,-108 C44,-176 112,-232 166,-226 C196,-206 198,-150 178,-122 C130,-96 60,-88 4,-98Z", silk);
+        ink.Shape("M60,-146 C96,-178 132,-194 158,-196 C170,-180 170,-156 160,-142 C128,-128 90,-126 56,-128Z", silk.Shaded(.3f));
     });
 }

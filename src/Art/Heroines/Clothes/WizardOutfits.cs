@@ -47,7 +47,7 @@ static class WizardOutfits
     public static void Petals(Ink ink, TeamPalette team)
     {
         const string Petal = "M0,0 C-24,16 -24,56 0,74 C24,56 24,16 0,0Z";
-        SKColor outer = team.Main, inner = team.Trim.Lit(.35f);
+        SKColor outer = team.Main, inner = team.Gem.Lit(.4f);
         foreach (int i in (int[])[-2, 2, -1, 1, 0])
             ink.At(i * 9, -100, i * -25, 1.08f, () => ink.Shape(Petal, outer));
         foreach (int i in (int[])[-2, 2, 0, -1, 1])

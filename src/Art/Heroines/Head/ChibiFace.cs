@@ -58,8 +58,8 @@ public static class ChibiFace
         switch (mood)
         {
             case Mood.Sleepy:
-                ink.Patch("M-24,-32 L24,-32 L24,-3 Q0,-8 -24,-1Z", skin.Shaded(.12f));
-                ink.Stroke("M-31,-2 Q0,-11 23,-2", Colors.Ink, 7);
+                ink.Patch("M-26,-34 L24,-34 L23,-8 Q0,-14 -25,4Z", skin.Shaded(.12f));
+                ink.Stroke("M-31,8 Q-6,-15 22,-9", Colors.Ink, 7);
                 break;
             case Mood.Stern:
                 ink.Patch("M-26,-34 L26,-34 L24,-9 L-26,-23Z", skin.Shaded(.12f));

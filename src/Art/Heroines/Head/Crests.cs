@@ -34,7 +34,7 @@ static class Crests
         {
             ink.Oval(106, 8, 22, 34, team.Trim);
             ink.Oval(112, 8, 13, 21, team.Gem);
-            ink.Shape("M96,-100 L120,-140 L124,-92Z", team.Trim);
+            ink.Shape("M34,-108 L66,-158 L82,-92Z", team.Trim);
         });
     }
 
@@ -74,6 +74,15 @@ static class Crests
         ink.Wire("M70,-66 L74,-34 M88,-74 L98,-44", Stuff.Gold, 3);
         ink.At(74, -28, 0, .34f, () => Motifs.Star(ink, team.Gem));
         ink.At(100, -38, 0, .3f, () => Motifs.Star(ink, team.Trim));
+    }
+
+    public static void ClockPin(Ink ink, TeamPalette team)
+    {
+        ink.Oval(58, -96, 37, 37, Stuff.Gold);
+        ink.Dot(58, -96, 27, 27, Stuff.Paper);
+        ink.Stroke("M58,-114 L58,-96 L70,-88", Stuff.Night, 5);
+        ink.Wire("M30,-72 C24,-50 40,-40 34,-20", Stuff.Gold, 3);
+        ink.At(34, -12, 0, .5f, () => Motifs.Heart(ink, team.Gem));
     }
 
     public static void SkullPin(Ink ink, TeamPalette team)

@@ -7,7 +7,7 @@ static class Garlands
 {
     public static void Flowers(Ink ink, TeamPalette team)
     {
-        SKColor[] colors = [team.Gem, SKColors.White, team.Trim.Lit(.3f), SKColors.White, team.Gem];
+        SKColor[] colors = [team.Gem, SKColors.White, Colors.Hex(0xFFE27A), SKColors.White, team.Gem];
         Row(36, 7, (i, place) => ink.At(place.X, place.Y, i * 20, 1.05f, () => Motifs.Flower(ink, colors[i])));
     }
 

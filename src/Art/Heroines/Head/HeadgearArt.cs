@@ -37,6 +37,7 @@ public static class HeadgearArt
             Headgear.IceCrown => Crests.Ice,
             Headgear.MoonPin => Crests.MoonPin,
             Headgear.SkullPin => Crests.SkullPin,
+            Headgear.ClockPin => Crests.ClockPin,
             Headgear.Butterfly => Crests.Butterfly,
             Headgear.Headphones => Crests.Headphones,
             Headgear.MaidBand => Crests.MaidBand,
@@ -81,14 +82,16 @@ public static class HeadgearArt
         Ears.Furry(ink, headgear, hair);
     }
 
-    /// <summary>How far above the head's centre her headgear reaches.</summary>
-    public static float Height(Headgear headgear) => headgear switch
+    /// <summary>How far above the head's centre her hair and headgear reach.</summary>
+    public static float Height(HeroineLook look) => Math.Max(look.Cut == Cut.TopKnot ? 232 : 0, Height(look.Headgear));
+
+    static float Height(Headgear headgear) => headgear switch
     {
-        Headgear.BunnyEars or Headgear.FurCap or Headgear.Kabuto => 230,
-        Headgear.WitchHat or Headgear.Plumes or Headgear.FlameCrown => 216,
-        Headgear.Antlers or Headgear.Horns or Headgear.ChefHat or Headgear.MushroomCap or Headgear.FeatherHat or Headgear.TopHat or Headgear.PumpkinHat or Headgear.Helmet => 204,
+        Headgear.BunnyEars or Headgear.FurCap or Headgear.Kabuto => 240,
+        Headgear.WitchHat or Headgear.Plumes or Headgear.FlameCrown or Headgear.FeatherHat or Headgear.Helmet or Headgear.TopHat => 224,
+        Headgear.Antlers or Headgear.Horns or Headgear.ChefHat or Headgear.MushroomCap or Headgear.PumpkinHat or Headgear.SharkHood => 212,
         Headgear.FoxEars or Headgear.WolfEars or Headgear.CatEars or Headgear.Crown or Headgear.OfficerCap or Headgear.HornedHelm or Headgear.IceCrown
-            or Headgear.Antennae or Headgear.SharkHood or Headgear.Tricorn or Headgear.StrawHat or Headgear.DragonHelm or Headgear.JesterHat => 184,
+            or Headgear.Antennae or Headgear.Tricorn or Headgear.StrawHat or Headgear.DragonHelm or Headgear.JesterHat => 184,
         Headgear.None or Headgear.Headband or Headgear.Kanzashi or Headgear.ElfEars or Headgear.MaidBand => 134,
         _ => 164,
     };

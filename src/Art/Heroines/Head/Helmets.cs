@@ -68,7 +68,7 @@ static class Helmets
 
     public static void GlassDome(Ink ink, TeamPalette team)
     {
-        ink.Canvas.DrawOval(0, -8, 132, 130, Pens.Fill(team.Gem.Lit(.5f).WithAlpha(46)));
+        ink.Canvas.DrawOval(0, -8, 132, 130, Pens.Fill(team.Gem.Lit(.5f).WithAlpha(24)));
         ink.Canvas.DrawOval(0, -8, 132, 130, Pens.Stroke(Ink.Outline(team.Second), 13));
         ink.Canvas.DrawOval(0, -8, 132, 130, Pens.Stroke(SKColors.White, 6));
         ink.Stroke("M-104,-56 C-88,-94 -62,-112 -38,-120", SKColors.White.WithAlpha(220), 13);

@@ -5,14 +5,14 @@ namespace Tarnwick.Art.Heroines;
 /// <summary>Hats that change the outline of a head.</summary>
 static class WideHats
 {
-    public static void Tricorn(Ink ink, TeamPalette team)
+    public static void Tricorn(Ink ink, TeamPalette team) => ink.At(0, 14, 0, 1, () =>
     {
         const string Brim = "M-136,-78 C-118,-112 -92,-148 -62,-150 C-20,-176 20,-176 62,-150 C92,-148 118,-112 136,-78 C72,-110 40,-98 0,-72 C-40,-98 -72,-110 -136,-78Z";
         ink.At(-70, -132, -58, 1, () => Motifs.Feather(ink, team.Trim.Lit(.2f)));
         ink.Shape(Brim, team.Main.Shaded(.25f));
         ink.Stroke("M-128,-80 C-70,-104 -40,-90 0,-66 C40,-90 70,-104 128,-80", Stuff.Gold, 7);
         ink.At(0, -120, 0, .8f, () => Motifs.Skull(ink));
-    }
+    });
 
     public static void FeatherHat(Ink ink, TeamPalette team)
     {

@@ -8,7 +8,7 @@ static class HeroineModel
     public const string Shadow = "shadow", Back = "back", Cape = "cape", Hair = "hair", FarLeg = "farLeg", NearLeg = "nearLeg",
         FreeArm = "freeArm", Body = "body", Head = "head", Weapon = "weapon", Arm = "arm";
 
-    public static readonly SKRect Box = new(-250, -480, 340, 30);
+    public static readonly SKRect Box = new(-360, -500, 360, 35);
     public static readonly SKPoint HeadCentre = new(0, -228);
 
     static readonly SKPoint Shoulder = new(33, -130), Hand = new(76, -82);
@@ -23,7 +23,7 @@ static class HeroineModel
         return new(Box,
         [
             new(Shadow, null, SKPoint.Empty, Part(new(-100, -16, 100, 16), DrawShadow)),
-            new(Back, Body, new(0, -120), Maybe(look.Back != Heroines.Back.None, new(-230, -360, 230, 10), ink => BackArt.Draw(ink, look.Back, team, Colors.Hex(look.Hair)))),
+            new(Back, Body, new(0, -120), Maybe(look.Back != Heroines.Back.None, new(-260, -410, 260, 20), ink => BackArt.Draw(ink, look.Back, team, Colors.Hex(look.Hair)))),
             new(Cape, Body, new(0, -136), Maybe(HasCape(look), new(-125, -150, 125, 20), ink => RankOrnament.Draw(ink, look.Rank, team))),
             new(Hair, Head, new(0, -236), Part(new(-240, -470, 240, 10), ink => AtHead(ink, () => BehindHead(ink, look, team)))),
             new(FarLeg, null, new(-19, -62), Part(new(-55, -90, 25, 10), ink => Limbs.Leg(ink, look, team, -21))),
@@ -62,7 +62,7 @@ static class HeroineModel
     static void AtHead(Ink ink, Action draw) => ink.At(HeadCentre.X, HeadCentre.Y, 0, 1, draw);
 
     static void Held(Ink ink, HeroineLook look, TeamPalette team, Grip grip) =>
-        ink.At(Hand.X, Hand.Y, grip.Rest, 1, () => WeaponArt.Draw(ink, look.Weapon, team));
+        ink.At(Hand.X, Hand.Y, grip.Rest, grip.Size, () => WeaponArt.Draw(ink, look.Weapon, team));
 
     static void HoldingArm(Ink ink, HeroineLook look, TeamPalette team, Grip grip)
     {
@@ -75,7 +75,7 @@ static class HeroineModel
         void Second() => ink.At(FreeHand.X, FreeHand.Y, 0, 1, () =>
         {
             ink.Canvas.Scale(-1, 1);
-            ink.At(0, 0, grip.Rest, 1, () => WeaponArt.Draw(ink, look.Weapon, team));
+            ink.At(0, 0, grip.Rest, grip.Size, () => WeaponArt.Draw(ink, look.Weapon, team));
         });
 
         if (grip is { Pair: true, Worn: false }) Second();

@@ -15,19 +15,25 @@ static class HeroineMotions
 
         return new()
         {
-            ["idle"] = (seconds, parts) => rig.Pose(parts, rig.Rest, seconds, Blink(seconds + number * .37f)),
+            ["idle"] = (seconds, parts) => rig.Pose(parts, rig.Rest, seconds, Blink(seconds, number)),
             ["walk"] = (seconds, parts) => Walk(rig, seconds, parts),
-            ["hover"] = (seconds, parts) => Hover(rig, seconds, parts, Blink(seconds + number * .37f)),
+            ["hover"] = (seconds, parts) => Hover(rig, seconds, parts, Blink(seconds, number)),
             ["attack"] = (seconds, parts) => Attack((int)(seconds / AttackMove.Seconds) % 3)(seconds % AttackMove.Seconds, parts),
             ["attack0"] = Attack(0),
             ["attack1"] = Attack(1),
             ["attack2"] = Attack(2),
+            ["pose"] = (seconds, parts) => rig.Pose(parts, ShowWeapon(rig), seconds, Blink(seconds, number)),
             ["hit"] = (seconds, parts) => Hit(rig, seconds, parts),
             ["cheer"] = (seconds, parts) => Cheer(rig, seconds, parts),
         };
     }
 
-    static Lids Blink(float seconds) => seconds % BlinkEvery < .13f ? Lids.Closed : Lids.Open;
+    static Lids Blink(float seconds, int number) => (seconds + number * .37f % 2) % BlinkEvery > BlinkEvery - .13f ? Lids.Closed : Lids.Open;
+
+    /// <summary>She holds up what she fights with, beside her face.</summary>
+    static Stance ShowWeapon(HeroineRig rig) => rig.Grip.Attack == Attack.Shoot
+        ? new(-46, -8, 30, -3, 6)
+        : new(-56, 18 - rig.Grip.Forward, 40, -3, 4);
 
     static void Walk(HeroineRig rig, float seconds, Span<PartPose> parts)
     {
@@ -52,6 +58,6 @@ static class HeroineMotions
     static void Cheer(HeroineRig rig, float seconds, Span<PartPose> parts)
     {
         float jump = MathF.Abs(MathF.Sin(seconds / JumpSeconds * MathF.PI));
-        rig.Pose(parts, new(-104 + 12 * jump, -rig.Grip.Forward + 16, 96 + 14 * jump, -3, 0, -38 * jump, 14 * jump), seconds, Lids.Happy);
+        rig.Pose(parts, new(-78 + 10 * jump, -rig.Grip.Forward + 16, 96 + 14 * jump, -3, 0, -38 * jump, 14 * jump), seconds, Lids.Happy);
     }
 }

@@ -35,7 +35,7 @@ static class Blades
     public static void Rapier(Ink ink, TeamPalette team)
     {
         ink.Taper(team.Main, (0, -2, 6), (0, 24, 6));
-        ink.Shape("M-6,-14 L-5,-150 L0,-180 L5,-150 L6,-14Z", Stuff.Steel);
+        ink.Shape("M-9,-14 L-7,-152 L0,-186 L7,-152 L9,-14Z", Stuff.Steel);
         ink.Shape("M-26,-18 Q0,-36 26,-18 Q30,4 0,8 Q-30,4 -26,-18Z", Stuff.Gold);
         ink.Dot(0, -10, 6, 6, team.Gem);
     }
@@ -53,7 +53,7 @@ static class Blades
     public static void Claws(Ink ink, TeamPalette team)
     {
         foreach (int i in (int[])[-1, 1, 0])
-            ink.Taper(Stuff.Steel, (i * 12, -4, 7), (i * 19, -44, 8), (i * 19 + 14, -88, 0));
+            ink.Taper(Stuff.Steel, (i * 13, -4, 7), (i * 19, -38, 7), (i * 17 + 16, -74, 0));
         ink.Shape("M-24,-20 Q0,-30 24,-20 L22,14 Q0,22 -22,14Z", Stuff.Leather.Lit(.1f));
         ink.Stroke("M-20,-10 Q0,-18 20,-10", Stuff.Gold, 5);
         ink.Dot(0, 3, 6, 6, team.Gem);

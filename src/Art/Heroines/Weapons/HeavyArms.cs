@@ -8,7 +8,8 @@ static class HeavyArms
     public static void Axe(Ink ink, TeamPalette team)
     {
         ink.Taper(Stuff.Wood, (0, 44, 7), (0, -140, 7));
-        ink.Shape("M6,-146 C34,-172 66,-160 74,-126 C76,-100 68,-78 56,-64 C46,-86 24,-96 6,-94Z", Stuff.Steel);
+        ink.Shape("M4,-150 C36,-186 78,-172 88,-130 C90,-98 80,-70 64,-52 C52,-80 26,-92 4,-90Z", Stuff.Steel);
+        ink.Stroke("M72,-158 C84,-128 80,-90 64,-64", SKColors.White, 5);
         ink.Shape("M-6,-138 C-22,-150 -36,-144 -44,-132 C-34,-112 -20,-102 -6,-102Z", Stuff.Steel.Shaded(.15f));
         ink.Oval(0, -120, 13, 13, team.Main);
     }

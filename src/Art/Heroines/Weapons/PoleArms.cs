@@ -51,7 +51,7 @@ static class PoleArms
     {
         ink.Taper(team.Main.Shaded(.3f), (0, 54, 7), (0, 0, 8));
         ink.Shape("M-24,-22 C-16,-100 -6,-170 0,-226 C6,-170 16,-100 24,-22Z", Stuff.Steel);
-        ink.Stroke("M-20,-58 L18,-76 M-15,-98 L13,-114 M-10,-138 L8,-150", team.Main, 8);
+        ink.Stroke("M-15,-56 L14,-66 M-11,-98 L10,-106 M-6,-140 L6,-146", team.Main, 8);
         ink.Shape("M-40,-8 C-38,-40 38,-40 40,-8 Q0,8 -40,-8Z", Stuff.Gold);
         ink.Oval(0, -20, 8, 8, team.Gem);
     }

@@ -50,7 +50,7 @@ static class Shooters
         ink.Stroke("M-24,-104 L-24,104", SKColors.White, 3);
         ink.Taper(Stuff.Wood, (-60, 0, 3), (44, 0, 3));
         ink.Shape("M62,0 L40,-10 L40,10Z", Stuff.Steel);
-        ink.Taper(team.Trim, (-26, -108, 4), (18, -66, 9), (14, 0, 10), (18, 66, 9), (-26, 108, 4));
+        ink.Taper(Stuff.Gold.Shaded(.12f), (-26, -108, 4), (18, -66, 10), (14, 0, 11), (18, 66, 10), (-26, 108, 4));
         ink.Taper(team.Main, (14, -18, 13), (14, 18, 13));
     }
 }

@@ -63,7 +63,7 @@ static class Staffs
     public static void Lantern(Ink ink, TeamPalette team)
     {
         ink.Taper(Stuff.Wood.Shaded(.2f), (0, 82, 6), (0, -116, 7), (18, -158, 7), (54, -148, 4));
-        ink.Glow(56, -92, 92, Colors.Hex(0xFFE27A, 190));
+        ink.Glow(56, -92, 70, Colors.Hex(0xFFE27A, 190));
         ink.Shape("M36,-120 L76,-120 L84,-74 L28,-74Z", Colors.Hex(0xFFE68A));
         ink.Stroke("M56,-118 L56,-76", Stuff.Gold.Shaded(.3f), 5);
         ink.Shape("M28,-122 L56,-144 L84,-122Z", team.Main);
