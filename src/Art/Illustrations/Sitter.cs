@@ -22,6 +22,21 @@ public sealed class Sitter(HeroineLook look, int index)
 
     public SKColor Steel { get; } = look.Team == Team.OtherWorld ? Colors.Hex(0x8E86B8) : look.Team == Team.Mercenary ? Colors.Hex(0xB4BACB) : Colors.Hex(0xDCE8F6);
 
+    /// <summary>Ribbons, linings and cloaks. Where a team trims with leather, these are brighter.</summary>
+    public SKColor Accent { get; } = look.Team switch
+    {
+        Team.Forest => Colors.Hex(0xE86F88),
+        Team.Mercenary => Colors.Hex(0xC24A56),
+        _ => TeamPalette.For(look).Trim,
+    };
+
+    /// <summary>The colour itself, or a livelier one where it could be taken for her skin.</summary>
+    public SKColor Cloth(SKColor color)
+    {
+        int apart = Math.Abs(color.Red - Skin.Red) + Math.Abs(color.Green - Skin.Green) + Math.Abs(color.Blue - Skin.Blue);
+        return apart < 110 ? Colors.Mix(color, Accent, .55f) : color;
+    }
+
     public bool Rich => Look.Rank >= Rank.SR;
 
     public float EyeSlant { get; } = (index * 7 % 5 - 2) * 3 + (look.Class == HeroClass.Warrior ? 2 : 0);

@@ -54,7 +54,7 @@ static class Stances
         Weapon.Musket => new(new(130, -560, HandForm.Grip), 7, free, LegPose.Rest, -3, 4),
 
         Weapon.Lute => new(new(118, -618, HandForm.Grip), 56, new(-6, -546, HandForm.Relaxed, -70), LegPose.Crossed, -3, 6, Carry: Carry.OnBody),
-        Weapon.Harp => new(new(92, -520, HandForm.Grip), 8, new(56, -596, HandForm.Relaxed, -96), LegPose.Crossed, -3, 6, Carry: Carry.OnBody),
+        Weapon.Harp => Raised(140, -560, 10, free) with { Legs = LegPose.Crossed, Tilt = 6 },
         Weapon.Flute => new(new(134, -706, HandForm.Grip), 92, new(74, -708, HandForm.Grip), LegPose.Crossed, -2, 3, 2),
         Weapon.Microphone => new(new(74, -676, HandForm.Grip), -32, free, LegPose.Skip, 5, 4),
 
@@ -63,7 +63,7 @@ static class Stances
         Weapon.Orb or Weapon.Flask => new(new(138, -578, HandForm.Palm), 0, even ? Offering : free, Lean: -4, Tilt: 4),
         Weapon.Doll => new(new(92, -546, HandForm.Palm), -6, free, LegPose.Crossed, -3, 7),
         Weapon.Book => new(new(122, -556, HandForm.Palm), 6, even ? Pointing : free, LegPose.Crossed, 3, -6),
-        Weapon.Fan => new(new(118, -648, HandForm.Grip), 22, free, LegPose.Crossed, -4, 6),
+        Weapon.Fan => new(new(134, -630, HandForm.Grip), 32, free, LegPose.Crossed, -4, 6),
         Weapon.Whip => Raised(136, -600, 14, free) with { Legs = LegPose.Wide },
         _ => Raised(134, -630, 14, free),
     };

@@ -29,7 +29,7 @@ static class LegArt
     static void Leg(Ink ink, Sitter she, Limb leg, float outward)
     {
         bool lifted = leg.End.Y < -80;
-        ink.Taper(she.Skin, leg.At(0, 35), leg.At(.45f, 31), leg.At(.9f, 21), leg.At(1.06f, 19.5f), leg.At(1.35f, 20.5f), leg.At(1.75f, 13), leg.At(2, 10.5f));
+        ink.Taper(Tights(she), leg.At(0, 35), leg.At(.45f, 31), leg.At(.9f, 21), leg.At(1.06f, 19.5f), leg.At(1.35f, 20.5f), leg.At(1.75f, 13), leg.At(2, 10.5f));
         switch (she.Costume.Legs)
         {
             case Legwear.Greaves: Greaves(ink, she, leg); Shoe(ink, leg, outward, lifted, she.Steel); break;
@@ -39,6 +39,9 @@ static class LegArt
             default: Sandals(ink, she, leg, outward, lifted); break;
         }
     }
+
+    /// <summary>Under shorts she wears long leggings.</summary>
+    static SKColor Tights(Sitter she) => she.Costume is { Skirt: Skirt.Shorts, Legs: not Legwear.Sandals } ? Colors.Mix(she.Dyes.Main, Colors.Hex(0x2B2440), .7f) : she.Skin;
 
     static SKColor Boot(Sitter she) => she.Index % 2 == 0 ? Colors.Hex(0x6A4450) : she.Dyes.Main.Shaded(.45f);
 

@@ -127,10 +127,10 @@ static class SkirtArt
 
     static void Shorts(Ink ink, Sitter she)
     {
-        var cloth = she.Dyes.Second.Shaded(.1f);
-        ink.Shape("M-39,-512 C-56,-484 -66,-440 -68,-384 Q-36,-372 -6,-382 L0,-424 L6,-382 Q36,-372 68,-384 C66,-440 56,-484 39,-512Z", cloth);
+        var cloth = she.Cloth(she.Dyes.Second.Shaded(.1f));
+        ink.Shape("M-39,-512 C-56,-484 -68,-430 -72,-344 Q-38,-330 -5,-342 L0,-420 L5,-342 Q38,-330 72,-344 C68,-430 56,-484 39,-512Z", cloth);
         ink.Stroke("M0,-490 L0,-424 M-20,-470 Q-28,-440 -46,-430 M20,-470 Q28,-440 46,-430", cloth.Shaded(.5f), 2.6f);
-        ink.Stroke("M-67,-394 Q-36,-382 -6,-392 M67,-394 Q36,-382 6,-392", she.Dyes.Main, 6);
+        ink.Stroke("M-71,-356 Q-38,-342 -5,-354 M71,-356 Q38,-342 5,-354", she.Dyes.Main, 6);
         ink.Shape("M-44,-500 C-78,-450 -98,-370 -102,-286 L-78,-300 L-62,-272 L-44,-300 C-40,-380 -28,-440 -8,-486Z", she.Dyes.Main);
         ink.Stroke("M-34,-484 C-62,-430 -78,-360 -80,-304 M-22,-482 C-44,-430 -56,-370 -60,-284", she.Dyes.Main.Shaded(.5f).WithAlpha(160), 3);
         ink.Stroke("M-54,-478 Q10,-440 58,-466", Ink.Outline(Leather), 12);

@@ -17,7 +17,12 @@ static class Tails
     {
         Knot[] spine = [(0, -470, 8), (x * .5f, -440 + (y + 470) * .2f, thick * .6f), (x * .92f, -440 + (y + 470) * .52f, thick), (x, y, 0)];
         ink.Lock(fur.Shaded(.06f), spine);
-        ink.Lock(SKColors.White.Shaded(.03f), (x * .93f, -440 + (y + 470) * .66f, thick * .62f), (x * .985f, y * .5f + (-440 + (y + 470) * .66f) * .5f, thick * .5f), (x, y, 0));
+        using var tail = Taper.Path(spine);
+        ink.Canvas.Save();
+        ink.Canvas.ClipPath(tail, antialias: true);
+        ink.Glow(x, y, thick * 4.4f, SKColors.White);
+        ink.Glow(x, y, thick * 3, SKColors.White);
+        ink.Canvas.Restore();
     }
 
     public static void Thin(Ink ink, Sitter she)

@@ -22,7 +22,7 @@ static class Trinkets
     public static void Talisman(Ink ink, Sitter she)
     {
         ink.Glow(0, -80, 120, she.Dyes.Gem.WithAlpha(130));
-        foreach (var (x, y, turn) in ((float, float, float)[])[(-100, -70, -24), (92, -96, 20), (0, -176, 4), (0, -46, -4)])
+        foreach (var (x, y, turn) in ((float, float, float)[])[(58, -150, 16), (104, -30, 26), (-6, -214, -6), (0, -52, -4)])
             ink.At(x, y, turn, 1, () =>
             {
                 ink.Shape("M-22,-46 L22,-46 L22,46 L-22,46Z", WeaponBook.Paper);
