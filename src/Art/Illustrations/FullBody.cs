@@ -28,7 +28,8 @@ public static class FullBody
             new("tail", null, new(0, -510), ink => ink.Canvas.In(hips, () => TailArt.Draw(ink, she))),
             new("hair", "head", crown, ink => ink.Canvas.In(head, () => BackOfHead(ink, she))),
         };
-        Layer free = new("free", "body", chest.MapPoint(-54, -628), ink => ink.Canvas.In(chest, () => ArmArt.Free(ink, she)));
+        string? held = she.Stance.Rests(she.Look.Weapon) ? null : "body";
+        Layer free = new("free", held ?? (she.Stance.Free.Form == HandForm.Grip ? null : "body"), chest.MapPoint(-54, -628), ink => ink.Canvas.In(chest, () => ArmArt.Free(ink, she)));
         if (she.Stance.Free.BehindBody) layers.Add(free);
         layers.Add(new("legs", null, new(0, 0), ink => LegArt.Draw(ink, she)));
         Layer skirt = new("skirt", null, new(0, -510), ink => ink.Canvas.In(hips, () => SkirtArt.Draw(ink, she)));
@@ -39,7 +40,7 @@ public static class FullBody
         layers.Add(new("mouth", "head", nape, ink => ink.Canvas.In(head, () => Mouth(ink, she, she.Face.Mouth))));
         layers.Add(new("fringe", "head", crown, ink => ink.Canvas.In(head, () => FrontOfHead(ink, she))));
         if (!she.Stance.Free.BehindBody) layers.Add(free);
-        layers.Add(new("arm", "body", chest.MapPoint(54, -628), ink => ink.Canvas.In(chest, () => ArmArt.Armed(ink, she))));
+        layers.Add(new("arm", held, chest.MapPoint(54, -628), ink => ink.Canvas.In(chest, () => ArmArt.Armed(ink, she))));
         return layers;
     }
 
@@ -69,6 +70,7 @@ public static class FullBody
 
     static void FrontOfHead(Ink ink, Sitter she)
     {
+        ink.At(she.Stance.Turn * 1.5f, -4, 0, 1, () => FaceMarks.Draw(ink, she.Look.Mark, she.Dyes));
         FringeArt.Draw(ink, she.Look, she.Hair);
         HeadgearArt.InFront(ink, she.Look.Headgear, she.Dyes, she.Hair);
     }

@@ -5,7 +5,7 @@ namespace Tarnwick.Art.Illustrations;
 /// <summary>Still large pictures of the heroines, all in one box, and the light behind them.</summary>
 public sealed class IllustrationPictures : IPictureBook
 {
-    internal static readonly SKRect Box = new(-350, -1050, 350, 40);
+    internal static readonly SKRect Box = new(-385, -1060, 385, 40);
 
     const string Plain = "_Illust", Full = "BX_ui_character_nonebg_full_";
 

@@ -34,7 +34,7 @@ public sealed class Sitter(HeroineLook look, int index)
     public SKColor Cloth(SKColor color)
     {
         int apart = Math.Abs(color.Red - Skin.Red) + Math.Abs(color.Green - Skin.Green) + Math.Abs(color.Blue - Skin.Blue);
-        return apart < 110 ? Colors.Mix(color, Accent, .55f) : color;
+        return apart < 130 ? Accent : color;
     }
 
     public bool Rich => Look.Rank >= Rank.SR;

@@ -28,4 +28,8 @@ public enum Carry
 /// How she stands. Arms are given in the frame of her chest, which leans about the waist.
 /// The weapon arm is the one at the viewer's right, as in the fight.
 /// </summary>
-public sealed record Stance(ArmPose Weapon, float WeaponDegrees, ArmPose Free, LegPose Legs = LegPose.Rest, float Lean = 0, float Tilt = 0, float Turn = 4, Carry Carry = Carry.Held);
+public sealed record Stance(ArmPose Weapon, float WeaponDegrees, ArmPose Free, LegPose Legs = LegPose.Rest, float Lean = 0, float Tilt = 0, float Turn = 4, Carry Carry = Carry.Held)
+{
+    /// <summary>The weapon stands on the ground, so the hand on it keeps still.</summary>
+    public bool Rests(Heroines.Weapon weapon) => WeaponBook.Stands(weapon) || WeaponDegrees == 180;
+}

@@ -17,7 +17,7 @@ static class Stances
     {
         var stance = Holding(look.Weapon, index % 2 == 0, Free(look.Mood, index));
         var legs = stance.Legs == LegPose.Rest ? (LegPose)((index / 2 + (int)look.Mood) % 4) : stance.Legs;
-        return stance with { Legs = legs, Tilt = stance.Tilt + (index % 3 - 1) * 2.5f };
+        return stance with { Legs = legs, Tilt = stance.Tilt + (index % 3 - 1) * 2.5f, Turn = index % 4 == 1 ? -stance.Turn : stance.Turn };
     }
 
     static ArmPose Free(Mood mood, int index) => (mood, index % 3) switch
@@ -50,7 +50,8 @@ static class Stances
         Weapon.Chakram => new(new(140, -650, HandForm.Grip), 20, new(-130, -500, HandForm.Grip), LegPose.Skip, 5, -5, Carry: Carry.Pair),
 
         Weapon.Bow => new(new(200, -638, HandForm.Grip), 0, new(-46, -652, HandForm.Fist, -90), LegPose.Wide, -5, 3, 9),
-        Weapon.Pistol or Weapon.Crossbow => new(new(122, -672, HandForm.Grip), 10, free, LegPose.Wide, 5, 5),
+        Weapon.Crossbow => Raised(142, -584, 24, free) with { Legs = LegPose.Wide },
+        Weapon.Pistol => new(new(122, -672, HandForm.Grip), 10, free, LegPose.Wide, 5, 5),
         Weapon.Musket => new(new(130, -560, HandForm.Grip), 7, free, LegPose.Rest, -3, 4),
 
         Weapon.Lute => new(new(118, -618, HandForm.Grip), 56, new(-6, -546, HandForm.Relaxed, -70), LegPose.Crossed, -3, 6, Carry: Carry.OnBody),

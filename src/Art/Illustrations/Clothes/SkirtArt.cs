@@ -127,7 +127,7 @@ static class SkirtArt
 
     static void Shorts(Ink ink, Sitter she)
     {
-        var cloth = she.Cloth(she.Dyes.Second.Shaded(.1f));
+        var cloth = she.Cloth(she.Dyes.Second) == she.Dyes.Second ? she.Dyes.Second.Shaded(.1f) : Colors.Mix(she.Dyes.Main, Leather, .6f);
         ink.Shape("M-39,-512 C-56,-484 -68,-430 -72,-344 Q-38,-330 -5,-342 L0,-420 L5,-342 Q38,-330 72,-344 C68,-430 56,-484 39,-512Z", cloth);
         ink.Stroke("M0,-490 L0,-424 M-20,-470 Q-28,-440 -46,-430 M20,-470 Q28,-440 46,-430", cloth.Shaded(.5f), 2.6f);
         ink.Stroke("M-71,-356 Q-38,-342 -5,-354 M71,-356 Q38,-342 5,-354", she.Dyes.Main, 6);

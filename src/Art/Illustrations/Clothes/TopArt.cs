@@ -24,7 +24,8 @@ static class TopArt
         {
             case Top.Breastplate: Breastplate(ink, she); break;
             case Top.Cuirass: Cuirass(ink, she); break;
-            case Top.Kimono: Kimono(ink, she); break;
+            case Top.Kimono: Kimono(ink, she, SleeveArt.Cloth(she)); break;
+            case Top.Haori: Haori(ink, she); break;
             case Top.Corset: Corset(ink, she); break;
             case Top.Uniform: Uniform(ink, she); break;
             case Top.Wrap: Wrap(ink, she); break;
@@ -35,7 +36,7 @@ static class TopArt
 
     static void Breastplate(Ink ink, Sitter she)
     {
-        ink.Shape(Sides + High, she.Dyes.Main);
+        ink.Shape(Sides + High, she.Cloth(she.Dyes.Main));
         ink.Shape("M-57,-624 C-64,-588 -50,-562 -38,-548 Q0,-524 38,-548 C50,-562 64,-588 57,-624 Q28,-640 0,-608 Q-28,-640 -57,-624Z", she.Steel);
         ink.Stroke("M-56,-623 Q-28,-639 0,-608 Q28,-639 56,-623 M-38,-549 Q0,-525 38,-549", she.Metal, 4.6f);
         ink.Stroke("M0,-604 L0,-534 M-30,-544 Q-24,-576 -46,-604 M30,-544 Q24,-576 46,-604", she.Steel.Shaded(.45f).WithAlpha(170), 2.2f);
@@ -56,11 +57,28 @@ static class TopArt
         Gem(ink, she, 0, -600, 1.15f);
     }
 
-    static void Kimono(Ink ink, Sitter she)
+    /// <summary>An open coat over a kimono of the second colour.</summary>
+    static void Haori(Ink ink, Sitter she)
     {
-        ink.Shape(Sides + Open, SleeveArt.Cloth(she));
+        Kimono(ink, she, she.Dyes.Second);
+        var cloth = she.Dyes.Main;
+        ink.Twice(() =>
+        {
+            ink.Shape("M19,-674 C30,-656 46,-650 56,-634 C62,-600 50,-560 50,-520 C62,-470 88,-400 102,-318 Q74,-300 46,-312 C42,-420 30,-560 19,-674Z", cloth);
+            ink.Stroke("M64,-470 C76,-420 84,-370 84,-312", cloth.Shaded(.5f).WithAlpha(150), 3);
+            ink.Stroke("M20,-668 C30,-560 42,-420 47,-313", she.Accent, 7);
+            ink.Stroke("M47,-315 Q74,-303 101,-320", she.Metal, 4);
+        });
+        ink.Stroke("M-30,-566 Q0,-548 30,-566", Ink.Outline(she.Metal), 7);
+        ink.Stroke("M-30,-566 Q0,-548 30,-566", she.Metal, 3.6f);
+        ink.Oval(0, -556, 6, 6, she.Dyes.Gem);
+    }
+
+    static void Kimono(Ink ink, Sitter she, SKColor cloth)
+    {
+        ink.Shape(Sides + Open, cloth);
         Collar(ink, "M-18,-669 C-10,-630 8,-590 26,-556", she.Dyes.Trim);
-        Collar(ink, "M18,-669 C10,-624 -10,-586 -30,-556", she.Dyes.Second);
+        Collar(ink, "M18,-669 C10,-624 -10,-586 -30,-556", cloth == she.Dyes.Second ? she.Dyes.Main : she.Dyes.Second);
         ink.Stroke("M23,-666 C15,-622 -5,-582 -25,-554", she.Metal, 2.6f);
         ink.Shape("M-42,-570 Q0,-558 42,-570 L36,-526 L40,-504 Q0,-490 -40,-504 L-36,-526Z", she.Dyes.Trim);
         ink.Stroke("M-40,-556 Q0,-544 40,-556 M-38,-514 Q0,-500 38,-514", she.Dyes.Trim.Shaded(.4f), 2.6f);
@@ -80,8 +98,8 @@ static class TopArt
     {
         ink.Shape(Sides + Heart, SKColors.White.Shaded(.04f));
         ink.Beads("M-54,-633 Q-28,-644 0,-617 Q28,-644 54,-633", SKColors.White, 11, 8);
-        ink.Shape("M-46,-594 Q-24,-606 0,-584 Q24,-606 46,-594 C46,-568 34,-548 34,-526 C34,-510 42,-494 50,-480 L0,-456 L-50,-480 C-42,-494 -34,-510 -34,-526 C-34,-548 -46,-568 -46,-594Z", she.Dyes.Main);
-        ink.Stroke("M-28,-596 C-26,-560 -20,-540 -24,-474 M28,-596 C26,-560 20,-540 24,-474", she.Dyes.Main.Shaded(.45f), 2.4f);
+        ink.Shape("M-46,-594 Q-24,-606 0,-584 Q24,-606 46,-594 C46,-568 34,-548 34,-526 C34,-510 42,-494 50,-480 L0,-456 L-50,-480 C-42,-494 -34,-510 -34,-526 C-34,-548 -46,-568 -46,-594Z", she.Cloth(she.Dyes.Main));
+        ink.Stroke("M-28,-596 C-26,-560 -20,-540 -24,-474 M28,-596 C26,-560 20,-540 24,-474", she.Cloth(she.Dyes.Main).Shaded(.45f), 2.4f);
         ink.Stroke("M-9,-576 L9,-564 M9,-576 L-9,-564 M-9,-552 L9,-540 M9,-552 L-9,-540 M-9,-528 L9,-516 M9,-528 L-9,-516 M-9,-504 L9,-492 M9,-504 L-9,-492", she.Metal, 3);
         ink.At(0, -594, 0, .36f, () => Motifs.Bow(ink, she.Dyes.Trim));
     }

@@ -67,9 +67,9 @@ static class EyeArt
         ink.Canvas.Save();
         ink.Canvas.Translate(1, 2);
         ink.Canvas.Scale(size);
-        ink.Dot(0, 0, 18, 25, color.Shaded(1).Shaded(.35f));
-        ink.Canvas.DrawOval(0, 1, 16, 22.5f, Pens.Ramp(color.Shaded(.85f), color.Lit(.5f), -15, 22));
-        ink.Canvas.DrawOval(0, 15, 11, 8, Pens.Ramp(color.Lit(.3f).WithAlpha(0), color.Lit(.85f).WithAlpha(230), 6, 22));
+        ink.Dot(0, 0, 19, 27, color.Shaded(1).Shaded(.35f));
+        ink.Canvas.DrawOval(0, 1, 17, 24.5f, Pens.Ramp(color.Shaded(.85f), color.Lit(.5f), -15, 24));
+        ink.Canvas.DrawOval(0, 15, 12, 8.5f, Pens.Ramp(color.Lit(.3f).WithAlpha(0), color.Lit(.85f).WithAlpha(230), 6, 23));
         ink.Dot(0, -1, 6.5f, 10, color.Shaded(1).Shaded(.5f));
         ink.Patch("M-18,-26 L18,-26 L18,-8 C8,-17 -8,-17 -18,-8Z", Colors.Ink.WithAlpha(95));
         ink.Canvas.Scale(outward, 1);

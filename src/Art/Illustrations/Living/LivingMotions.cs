@@ -14,8 +14,8 @@ sealed class LivingMotions
         (_wings, _tail, _hair, _skirt, _body) = (model.IndexOf("wings"), model.IndexOf("tail"), model.IndexOf("hair"), model.IndexOf("skirt"), model.IndexOf("body"));
         (_head, _eyes, _mouth, _fringe) = (model.IndexOf("head"), model.IndexOf("eyes"), model.IndexOf("mouth"), model.IndexOf("fringe"));
         (_free, _arm) = (model.IndexOf("free"), model.IndexOf("arm"));
-        _freeSway = she.Stance.Free.Form switch { HandForm.Hidden or HandForm.Grip => 0, HandForm.Open when she.Stance.Free.Y < -660 => 5, HandForm.Relaxed => 1.4f, _ => .8f };
-        _armSway = she.Stance.Carry == Carry.OnBody || WeaponBook.Stands(she.Look.Weapon) || _freeSway == 0 && she.Stance.Free.Form == HandForm.Grip ? 0 : 1.1f;
+        _freeSway = she.Stance.Free.Form switch { HandForm.Hidden or HandForm.Grip => 0, HandForm.Open when she.Stance.Free.Y < -660 => 5, HandForm.Fist when she.Look.Weapon == Heroines.Weapon.Bow => 0, HandForm.Relaxed when she.Stance.Free.BehindBody => 1.4f, _ => .8f };
+        _armSway = she.Stance.Carry == Carry.OnBody || she.Stance.Rests(she.Look.Weapon) || she.Look.Weapon is Heroines.Weapon.Bow or Heroines.Weapon.Flute ? 0 : 1.1f;
         _start = she.Index * .37f;
     }
 

@@ -57,7 +57,7 @@ static class Signs
 
     public static void Blossoms(Ink ink, Sitter she)
     {
-        var petal = she.Dyes.Trim.Lit(.45f);
+        var petal = she.Accent.Lit(.4f);
         for (int i = 0; i < 11; i++)
         {
             float angle = (150 + i * 24) * MathF.PI / 180, reach = 214 + i * 37 % 50;
@@ -71,20 +71,19 @@ static class Signs
     /// <summary>The floating band of a heavenly dancer.</summary>
     public static void Ribbons(Ink ink, Sitter she)
     {
-        var silk = she.Dyes.Trim.Lit(.35f);
-        ink.Taper(silk.Shaded(.14f), (-196, -560, 10), (-246, -440, 18), (-206, -330, 15), (-252, -220, 0));
-        ink.Taper(silk.Shaded(.14f), (196, -560, 10), (246, -450, 18), (212, -350, 14), (262, -250, 0));
-        ink.Taper(silk, (-150, -400, 0), (-196, -500, 15), (-214, -640, 17), (-146, -810, 15), (0, -914, 14), (146, -810, 15), (214, -640, 17), (196, -500, 15), (160, -390, 0));
-        ink.Stroke("M-200,-640 C-190,-760 -110,-860 -20,-902", SKColors.White.WithAlpha(150), 4);
+        var silk = Colors.Mix(she.Accent, SKColors.White, .5f);
+        foreach (int side in (int[])[-1, 1])
+            Streamer.Draw(ink, silk.Shaded(.12f), (190 * side, -600, 7), (236 * side, -480, 17), (208 * side, -360, 10), (250 * side, -260, 16), (240 * side, -190, 15));
+        ink.Taper(silk, (-150, -400, 0), (-200, -500, 10), (-214, -640, 20), (-150, -806, 11), (0, -914, 19), (150, -806, 11), (214, -640, 20), (200, -500, 10), (160, -390, 0));
+        ink.Stroke("M-206,-640 C-196,-750 -120,-850 -30,-900 M214,-600 C214,-700 180,-770 150,-800", SKColors.White.WithAlpha(170), 4);
     }
 
     /// <summary>A long scarf in the wind.</summary>
     public static void Scarf(Ink ink, Sitter she)
     {
-        var wool = she.Dyes.Trim;
-        ink.Taper(wool.Shaded(.18f), (-20, -664, 14), (-120, -690, 24), (-190, -620, 22), (-262, -650, 18), (-300, -610, 8));
-        ink.Taper(wool, (-20, -660, 14), (-110, -640, 26), (-176, -560, 24), (-236, -560, 20), (-286, -490, 10));
-        ink.Stroke("M-256,-566 L-270,-530 M-240,-572 L-254,-534", wool.Lit(.6f), 5);
+        var wool = she.Accent;
+        Streamer.Draw(ink, wool.Shaded(.2f), (-20, -668, 12), (-110, -700, 20), (-180, -640, 18), (-246, -668, 18), (-300, -640, 19));
+        Streamer.Draw(ink, wool, (-20, -660, 13), (-104, -644, 22), (-168, -566, 19), (-232, -570, 19), (-284, -516, 20));
     }
 
     /// <summary>The sign of the highest rank when nothing else rises behind her.</summary>

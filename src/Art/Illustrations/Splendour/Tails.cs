@@ -29,6 +29,6 @@ static class Tails
     {
         ink.Taper(she.Hair.Shaded(.1f), (0, -470, 8), (-110, -400, 10), (-186, -440, 10), (-196, -540, 9), (-240, -600, 8));
         ink.Lock(she.Hair.Shaded(.1f), (-226, -580, 10), (-250, -620, 19), (-238, -676, 0));
-        ink.At(-196, -530, -80, .5f, () => Heroines.Motifs.Bow(ink, she.Dyes.Trim));
+        ink.At(-196, -530, -80, .5f, () => Heroines.Motifs.Bow(ink, she.Accent));
     }
 }

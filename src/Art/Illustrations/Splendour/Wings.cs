@@ -4,18 +4,20 @@ namespace Tarnwick.Art.Illustrations;
 
 static class Wings
 {
-    public static void Feathered(Ink ink, SKColor feather, SKColor arm) => ink.Twice(() =>
+    public static void Feathered(Ink ink, SKColor feather) => ink.Twice(() =>
     {
-        for (int i = 0; i < 7; i++)
-        {
-            float angle = (34 - i * 17) * MathF.PI / 180, length = 170 + i * 18;
-            float x = 60 + MathF.Cos(angle) * length, y = -620 + MathF.Sin(angle) * length;
-            ink.Lock(feather.Shaded(.16f - i * .02f), (60, -616, 12), (60 + (x - 60) * .55f, -634 + (y + 620) * .42f, 25), (60 + (x - 60) * .86f, -624 + (y + 620) * .8f, 18), (x, y, 0));
-        }
-        for (int i = 0; i < 4; i++)
-            ink.Lock(feather, (50, -610, 12), (98 + i * 10, -612 - i * 36, 21), (146 + i * 14, -586 - i * 52, 0));
-        ink.Taper(arm, (30, -596, 10), (96, -668, 11), (160, -742, 8), (188, -808, 0));
+        for (int i = 10; i >= 0; i--) Feather(ink, feather.Shaded(.15f - i * .012f), i / 10f, 128 + i * 8, 17);
+        for (int i = 7; i >= 0; i--) Feather(ink, feather.Shaded(.03f), .04f + i / 7.6f, 62 + i * 5, 14);
+        ink.Taper(feather, (26, -596, 12), (62, -700, 15), (112, -778, 14), (158, -822, 12), (196, -846, 7));
     });
+
+    /// <summary>A feather that hangs from the wing's arm: way 0 at the shoulder, 1 at the tip.</summary>
+    static void Feather(Ink ink, SKColor color, float way, float length, float thick)
+    {
+        float x = 26 + 70 * way + 100 * way * way, y = -596 - 420 * way + 170 * way * way;
+        float angle = (86 - 42 * way) * MathF.PI / 180, dx = MathF.Cos(angle) * length, dy = MathF.Sin(angle) * length;
+        ink.Lock(color, (x, y, thick * .6f), (x + dx * .5f, y + dy * .5f, thick), (x + dx * .82f, y + dy * .84f, thick * .8f), (x + dx * 1.04f, y + dy, 0));
+    }
 
     public static void Fairy(Ink ink, Sitter she) => ink.Twice(() =>
     {

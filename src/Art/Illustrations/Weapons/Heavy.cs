@@ -67,10 +67,10 @@ static class Heavy
     public static void Scythe(Ink ink, Sitter she)
     {
         Poles.Shaft(ink, she, Poles.Ground, -300);
-        ink.Shape("M8,-322 C-60,-356 -170,-340 -240,-236 C-170,-286 -90,-290 -8,-272Z", WeaponBook.Steel);
-        ink.Stroke("M-212,-258 C-150,-296 -80,-300 -14,-286", she.Dyes.Gem, 5);
-        ink.Stroke("M-10,-318 C-70,-336 -140,-322 -190,-278", SKColors.White, 4);
-        ink.Shape("M-16,-328 L20,-318 L18,-262 L-14,-264Z", she.Metal);
+        ink.Shape("M-8,-326 C50,-360 138,-338 190,-236 C132,-284 76,-290 8,-274Z", WeaponBook.Steel);
+        ink.Stroke("M168,-256 C118,-296 66,-302 14,-290", she.Dyes.Gem, 5);
+        ink.Stroke("M10,-322 C56,-340 112,-324 150,-282", SKColors.White, 4);
+        ink.Shape("M16,-332 L-20,-320 L-18,-262 L14,-266Z", she.Metal);
         ink.Oval(2, -294, 10, 10, she.Dyes.Gem);
         ink.Taper(she.Dyes.Main, (6, -258, 5), (26, -226, 9), (16, -180, 8), (30, -146, 0));
     }

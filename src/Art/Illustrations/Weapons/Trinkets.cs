@@ -33,13 +33,13 @@ static class Trinkets
     public static void Cards(Ink ink, Sitter she)
     {
         for (int i = 0; i < 5; i++)
-            ink.At(0, 20, -44 + i * 22, 1, () =>
+            ink.At(0, 20, -30 + i * 21, 1, () =>
             {
                 ink.Shape("M-24,-128 Q-24,-134 -18,-134 L18,-134 Q24,-134 24,-128 L24,-50 L-24,-50Z", i % 2 == 0 ? WeaponBook.Paper : she.Dyes.Main);
                 ink.At(0, -100, 0, .4f, () => Motifs.Star(ink, i % 2 == 0 ? she.Dyes.Trim : she.Metal));
             });
-        ink.At(-104, -140, -30, .7f, () => ink.Shape("M-24,-36 L24,-36 L24,36 L-24,36Z", she.Dyes.Gem));
-        ink.At(108, -150, 24, .6f, () => ink.Shape("M-24,-36 L24,-36 L24,36 L-24,36Z", she.Dyes.Trim));
+        ink.At(36, -196, -20, .7f, () => ink.Shape("M-24,-36 L24,-36 L24,36 L-24,36Z", she.Dyes.Gem));
+        ink.At(122, -130, 24, .6f, () => ink.Shape("M-24,-36 L24,-36 L24,36 L-24,36Z", she.Dyes.Trim));
     }
 
     /// <summary>It stands on the palm.</summary>
