@@ -1,0 +1,24 @@
+namespace Tarnwick.Game.Battle;
+
+/// <summary>
+/// What the fight wants to be seen and heard. The fight only writes here and never waits for it; whoever shows it
+/// keeps a <see cref="ShowReader{T}"/> of each list. Places are in battle units, y upwards.
+/// </summary>
+public sealed class BattleShow
+{
+    public static BattleShow Ins => RunningGame.Current.Get<BattleShow>();
+
+    public ShowList<ShownNumber> Numbers { get; } = new(256);
+    public ShowList<ShownSpark> Sparks { get; } = new(64);
+    public ShowList<ShownGoods> Goods { get; } = new(128);
+    public ShowList<ShownEffect> Effects { get; } = new(64);
+    public ShowList<ShownShout> Shouts { get; } = new(16);
+    public ShowList<ShownCutIn> CutIns { get; } = new(16);
+    public ShowList<ShownShake> Shakes { get; } = new(16);
+    public ShowList<ShownSound> Sounds { get; } = new(32);
+
+    /// <summary>Grows when all effects on the heroine end at once: those written before are taken away.</summary>
+    public int TimesCleared { get; private set; }
+
+    public void ClearHeroine() => TimesCleared++;
+}

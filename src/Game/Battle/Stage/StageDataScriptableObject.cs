@@ -1,0 +1,7 @@
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>What a world of normal stages or another mode is made of.</summary>
+/// <param name="enemyType">The area whose monsters come.</param>
+/// <param name="minEnemyWaveCount">The fewest enemies in a wave.</param>
+/// <param name="maxEnemyWaveCount">One more than the most.</param>
+public sealed record StageDataScriptableObject(string enemyType, int minEnemyWaveCount, int maxEnemyWaveCount);

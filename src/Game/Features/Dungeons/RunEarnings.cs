@@ -1,0 +1,13 @@
+namespace Tarnwick.Game.Features.Dungeons;
+
+/// <summary>What the running dungeon runs have earned so far. Each is paid when its run ends.</summary>
+sealed class RunEarnings
+{
+    public static RunEarnings Ins => RunningGame.Current.Get<RunEarnings>();
+
+    public decimal Gold { get; set; }
+    public long EnchantStone { get; set; }
+    public long HeroCoin { get; set; }
+    public long Dice { get; set; }
+    public int DiceKills { get; set; }
+}
