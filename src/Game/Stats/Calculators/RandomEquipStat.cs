@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Stats;
 /// <summary>The forged items of the preset that is worn.</summary>
 public sealed class RandomEquipStat : PStatCalculator
 {
-    const int TopGrade = 11;
+    const int TopGrade = 11, Sets = 6;
 
     static readonly Line[] Places = GameTable.Open("forge-slots.csv").Read(static row => new Line(row, "percentEffectMain"));
     static readonly Line[] Kinds = GameTable.Open("forge-sub-stats.csv").Read(static row => new Line(row, "percentEffectSub"));
@@ -19,30 +19,30 @@ public sealed class RandomEquipStat : PStatCalculator
     {
         var items = Player.presetForgeList[Player.nowForgePresetNum.Value];
         int lowestGrade = TopGrade;
+        Span<int> pieces = stackalloc int[Sets], topPieces = stackalloc int[Sets];
         for (int place = 0; place < items.Length; place++)
         {
-            var item = items[place];
-            lowestGrade = Math.Min(lowestGrade, item.Rare.Value);
-            if (item.Rare.Value < 0) continue;
-            stats.Add(Stat.multiplyDamage, item.MainN.Value / 100);
-            Places[place].Add(stats, item.PartN.Value);
-            AddSub(stats, item.Sub1Stat.Value, item.Sub1StatN.Value);
-            AddSub(stats, item.Sub2Stat.Value, item.Sub2StatN.Value);
-            AddSub(stats, item.Sub3Stat.Value, item.Sub3StatN.Value);
+            int grade = items[place].Rare.Value, set = items[place].Set.Value;
+            lowestGrade = Math.Min(lowestGrade, grade);
+            if (grade < 0) continue;
+            AddItem(stats, items[place], Places[place]);
+            if (set < 0) continue;
+            pieces[set]++;
+            if (grade == TopGrade) topPieces[set]++;
         }
         if (lowestGrade >= 0) stats.Add(Stat.multiplyDamage, FullPresetPercent[lowestGrade] / 100f);
         foreach (var bonus in SetBonuses)
-            if (Pieces(items, bonus.Set) >= bonus.Pieces)
-                stats.Add(bonus.Stat, (Pieces(items, bonus.Set, TopGrade) >= bonus.Pieces ? bonus.UpgradedPercent : bonus.Percent) / 100);
+            if (pieces[bonus.Set] >= bonus.Pieces)
+                stats.Add(bonus.Stat, (topPieces[bonus.Set] >= bonus.Pieces ? bonus.UpgradedPercent : bonus.Percent) / 100);
     }
 
-    /// <summary>How many pieces of a set are worn, of this grade or a higher one.</summary>
-    public static int Pieces(ForgeRecord[] items, int set, int fromGrade = 0)
+    static void AddItem(PlayerStatData stats, ForgeRecord item, Line place)
     {
-        int count = 0;
-        foreach (var item in items)
-            if (item.Set.Value == set && item.Rare.Value >= fromGrade) count++;
-        return count;
+        stats.Add(Stat.multiplyDamage, item.MainN.Value / 100);
+        place.Add(stats, item.PartN.Value);
+        AddSub(stats, item.Sub1Stat.Value, item.Sub1StatN.Value);
+        AddSub(stats, item.Sub2Stat.Value, item.Sub2StatN.Value);
+        AddSub(stats, item.Sub3Stat.Value, item.Sub3StatN.Value);
     }
 
     static void AddSub(PlayerStatData stats, int kind, float value)
