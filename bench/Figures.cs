@@ -6,5 +6,6 @@ static class Figures
     public static IEnumerable<Figure> All =>
     [
         .. StartFigures.All,
+        .. StatFigures.All,
     ];
 }

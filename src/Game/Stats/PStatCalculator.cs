@@ -6,8 +6,8 @@ using Tarnwick.Game.Features.Characters;
 namespace Tarnwick.Game.Stats;
 
 /// <summary>
-/// What one growth system adds to the player's stats. It keeps nothing from one recalculation to the next, and only
-/// adds: all systems have made their sums before any multiplies.
+/// What one growth system adds to the player's stats. It keeps nothing from one recalculation to the next. What it
+/// adds in the second pass may depend on anything that others have added in the first.
 /// </summary>
 public abstract class PStatCalculator
 {

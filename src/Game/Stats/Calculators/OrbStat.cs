@@ -4,7 +4,7 @@ namespace Tarnwick.Game.Stats;
 
 public sealed class OrbStat : PStatCalculator
 {
-    /// <summary>Soul levels that double the attack of the start; the one at 400 brings more orb souls instead.</summary>
+    /// <summary>Soul levels that give another 100 percent each; the one at 400 brings more orb souls instead.</summary>
     static readonly int[] Thresholds = [100, 200, 300, 500, 600, 700, 800, 900];
 
     static readonly SlotReward[] Rewards = GameTable.Open("stats-orb-slots.csv").Read(static row =>
