@@ -6,7 +6,10 @@ namespace Tarnwick.Engine;
 /// </summary>
 public sealed class Label : Control, IColoured
 {
+    static readonly Dictionary<string, string> NoParameters = [];
+
     readonly Action<SKCanvas, string, SKRect> _drawSprite;
+    Dictionary<string, string> _parameters = NoParameters;
     TextLayout? _layout;
     string _text = "";
     string? _term;
@@ -46,6 +49,13 @@ public sealed class Label : Control, IColoured
     /// <summary>What stands in the numbered places of the term's text.</summary>
     public object?[] Values { get; set => ChangeTerm(ref field, value); } = [];
 
+    /// <summary>Sets what stands in a place with a name, such as "{level}".</summary>
+    public void SetParameter(string name, string value)
+    {
+        _parameters = new(_parameters) { [name] = value };
+        Retell();
+    }
+
     /// <summary>That of its style until another one is set.</summary>
     public SKColor Color { get => _color ?? Style.Color; set => Show(ref _color, value); }
 
@@ -55,7 +65,7 @@ public sealed class Label : Control, IColoured
     /// <summary>The language has changed.</summary>
     internal void Retell()
     {
-        if (Term != null && IsInScene) _text = Scene.Terms.Format(Term, Values);
+        if (Term != null && IsInScene) _text = Scene.Terms.Format(Term, _parameters, Values);
         _layout = null;
         Relayout();
         Refresh();

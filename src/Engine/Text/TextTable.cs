@@ -9,6 +9,9 @@ namespace Tarnwick.Engine;
 /// </summary>
 public sealed class TextTable
 {
+    /// <summary>Places with names are counted after these.</summary>
+    const int NumberedPlaces = 10;
+
     const string TermColumn = "term", Fallback = "en";
 
     readonly Dictionary<string, Dictionary<string, string>> _languages = new() { [Fallback] = [] };
@@ -58,6 +61,20 @@ public sealed class TextTable
 
     /// <summary>The term's text with values in its numbered places, such as "{0}" or "{1:00}".</summary>
     public string Format(string term, params ReadOnlySpan<object?> values) => Fill(this[term], values);
+
+    /// <summary>Fills places with names, such as "{level}", beside the numbered ones.</summary>
+    public string Format(string term, IReadOnlyDictionary<string, string> named, params ReadOnlySpan<object?> values)
+    {
+        string text = this[term];
+        List<object?> all = [.. values];
+        while (all.Count < NumberedPlaces) all.Add(null);
+        foreach (var (name, value) in named)
+        {
+            text = text.Replace($"{{{name}}}", $"{{{all.Count}}}");
+            all.Add(value);
+        }
+        return Fill(text, [.. all]);
+    }
 
     /// <summary>A place without a value stays empty; a text whose braces don't pair is shown as it stands.</summary>
     public static string Fill(string text, params ReadOnlySpan<object?> values)

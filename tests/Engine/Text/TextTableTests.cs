@@ -31,6 +31,14 @@ public class TextTableTests
         Assert.Equal(filled, TextTable.Fill(text, 5, 7));
 
     [Fact]
+    public void Places_with_names_stand_beside_numbered_ones()
+    {
+        var terms = new TextTable();
+        terms.Add(CsvTable.Parse("area", "term,en\nNew/Ring,Ring {level} of {0}\n"));
+        Assert.Equal("Ring {7} of Dawn", terms.Format("New/Ring", new Dictionary<string, string> { ["level"] = "{7}" }, "Dawn"));
+    }
+
+    [Fact]
     public void A_term_with_two_texts_is_a_fault() =>
         Assert.Throws<FormatException>(() => Filled().Add(CsvTable.Parse("other", "term,en\nNew/Ok,Again\n")));
 }
