@@ -1,0 +1,53 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Upgrades;
+
+/// <summary>The player's level: what the next one needs, and the stat points that levels bring.</summary>
+public static class PlayerLevel
+{
+    const double Bend = 1.0049999952316284;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    /// <summary>Experience that the present level needs. It jumps at every tenth level.</summary>
+    public static decimal GetExpMax()
+    {
+        int level = Player.playerLevel.Value;
+        decimal rise = Numbers.ToDecimal(Math.Pow(level + 300, Bend));
+        double step = level / 10 * 1.5f + 1;
+        return 20 + rise * level * Numbers.ToDecimal(step * step);
+    }
+
+    public static float Share => (float)Math.Clamp(Player.playerExp.Value / GetExpMax(), 0, 1);
+
+    public static int FreePoints => Player.playerLevel.Value + Player.addStatPoint.Value - 1 - Player.usedStatPoints.Value;
+
+    /// <summary>Rises by one if the experience suffices.</summary>
+    public static bool LevelUp()
+    {
+        decimal need = GetExpMax();
+        if (Player.playerExp.Value < need) return false;
+        Player.playerExp.Value -= need;
+        Player.playerLevel.Value++;
+        TellAll();
+        SoundManager.instance.Play("Sounds/SFX/buff8", useRewind: true);
+        return true;
+    }
+
+    /// <summary>Gives back every point that was spent.</summary>
+    public static void ResetStatPoints()
+    {
+        Player.usedStatPoints.Value = 0;
+        foreach (var stat in StatPoint.All) stat.Level.Value = 0;
+        TellAll();
+    }
+
+    internal static void TellAll()
+    {
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnLevelUpChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+    }
+}

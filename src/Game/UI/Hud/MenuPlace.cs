@@ -1,0 +1,45 @@
+using Tarnwick.Art.Icons;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>One place of the menu bar. Until it opens it is an empty hollow, so that keys and habits never move.</summary>
+public sealed class MenuPlace : Button
+{
+    static readonly Surface Chosen = Style.Button(Style.Honey, 20);
+
+    readonly Func<bool> _isOpen, _isShowing;
+    readonly Node _inside;
+
+    /// <param name="key">The digit that stands for it.</param>
+    /// <param name="isOpen">Whether the player may go there yet.</param>
+    /// <param name="isShowing">Whether its window is open now.</param>
+    public MenuPlace(int key, Icon icon, string term, Func<bool> isOpen, Func<bool> isShowing, Action clicked) : base(Style.DockEmpty, clicked)
+    {
+        Name = $"menu{key}";
+        Height = 92;
+        _isOpen = isOpen;
+        _isShowing = isShowing;
+        Badge = new Badge { Active = false, Pin = new(1, 0, -6, 4) };
+        _inside = Add(new Node
+        {
+            Fills = true,
+            Active = false,
+            Content =
+            [
+                new Label($"{key}", Style.HintText) { Plain = true, X = 11, Y = 6 },
+                new IconView(icon, 56).Pinned(.5f, .1f),
+                Words.Term(term, Style.BodyLight, Align.Center).Pinned(.5f, .97f),
+                Badge,
+            ],
+        });
+    }
+
+    public Badge Badge { get; }
+
+    protected override void OnFrame()
+    {
+        bool open = _isOpen();
+        _inside.Active = Interactable = open;
+        Surface = !open ? Style.DockEmpty : _isShowing() ? Chosen : Style.DockEntry;
+    }
+}
