@@ -1,0 +1,11 @@
+namespace Tarnwick.Art.Effects;
+
+/// <summary>
+/// A short film of light. Paint draws its moment from 0 to 1 around 0,0 in the units of the fight (a heroine is 360 high);
+/// it may be called live or baked into frames. One that loops ends as it begins.
+/// </summary>
+public sealed record EffectFilm(float Seconds, SKRect Box, Action<SKCanvas, float> Paint, bool Loops = false)
+{
+    public static EffectFilm Around(float seconds, float width, float height, Action<SKCanvas, float> paint, bool loops = false) =>
+        new(seconds, new SKRect(-width / 2, -height / 2, width / 2, height / 2), paint, loops);
+}

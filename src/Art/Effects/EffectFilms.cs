@@ -1,0 +1,16 @@
+using System.Collections.Frozen;
+
+namespace Tarnwick.Art.Effects;
+
+/// <summary>All short films of the fight and the windows by name.</summary>
+public sealed class EffectFilms
+{
+    static readonly FrozenDictionary<string, EffectFilm> Films = new IEnumerable<KeyValuePair<string, EffectFilm>>[]
+    {
+        Muzzles.All, Hits.All, Buffs.All,
+    }.SelectMany(films => films).ToFrozenDictionary();
+
+    public IEnumerable<string> Names => Films.Keys;
+
+    public EffectFilm? Find(string name) => Films.GetValueOrDefault(name);
+}
