@@ -50,7 +50,7 @@ public class IconPicturesTests
         {
             if (Fault(_icons.Find(name)!) is { } fault) faults.Add($"{name}: {fault}");
         });
-        Assert.Empty(faults);
+        Assert.True(faults.IsEmpty, string.Join("\n", faults.Order()));
     }
 
     /// <summary>Draws with a margin around the box: what lands there would be cut off.</summary>

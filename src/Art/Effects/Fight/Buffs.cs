@@ -88,7 +88,7 @@ static class Buffs
 
     static void Storm(SKCanvas canvas, float t, Tint tint)
     {
-        int flicker = (int)(t * 6);
+        int flicker = (int)(t * 6) % 6;
         for (int i = 0; i < 3; i++)
         {
             float x = (Strokes.Noise(flicker, i) - .5f) * 220;

@@ -22,7 +22,7 @@ static class Hits
                     yield return Hit($"BulletCriticalHit{raid}{i}", .34f, 220, size, (canvas, t) => Critical(canvas, t, variant));
                 }
             }
-            yield return Hit("PetHit", .3f, 160, 1, Claws);
+            yield return Hit("PetHit", .3f, 230, 1, Claws);
             yield return Hit("TouchEffect", .4f, 130, 1, Touch);
         }
     }

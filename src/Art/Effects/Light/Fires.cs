@@ -32,8 +32,8 @@ static class Fires
         foreach (var (part, color) in Layers(tint, t.Fade(.7f)))
             for (int i = 0; i < 11; i++)
             {
-                float angle = i * 2.4f + seed, away = radius * .72f * grow * MathF.Sqrt(i / 10f);
-                float size = radius * (.26f + .2f * Strokes.Noise(seed, i)) * (.5f + .5f * grow) * left * part;
+                float angle = i * 2.4f + seed, away = radius * (.3f + .42f * part) * grow * MathF.Sqrt(i / 10f);
+                float size = radius * (.26f + .2f * Strokes.Noise(seed, i)) * (.5f + .5f * grow) * left * (.25f + .75f * part);
                 canvas.DrawCircle(x + MathF.Cos(angle) * away, y + MathF.Sin(angle) * away - radius * .3f * t, size, Pens.Fill(color));
             }
     }
