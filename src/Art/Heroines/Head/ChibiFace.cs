@@ -30,7 +30,7 @@ public static class ChibiFace
     /// <summary>One eye; a negative width is the far eye, mirrored and a little narrower.</summary>
     static void Eye(Ink ink, float x, float width, SKColor color, SKColor skin, Mood mood, Lids lids)
     {
-        if (lids == Lids.Open && mood == Mood.Laugh) lids = Lids.Happy;
+        if (lids is Lids.Open or Lids.Closed && mood == Mood.Laugh) lids = Lids.Happy;
         ink.Canvas.Save();
         ink.Canvas.Translate(x, 20);
         if (lids != Lids.Open)

@@ -78,11 +78,11 @@ static class Crests
 
     public static void ClockPin(Ink ink, TeamPalette team)
     {
-        ink.Oval(58, -96, 37, 37, Stuff.Gold);
-        ink.Dot(58, -96, 27, 27, Stuff.Paper);
-        ink.Stroke("M58,-114 L58,-96 L70,-88", Stuff.Night, 5);
-        ink.Wire("M30,-72 C24,-50 40,-40 34,-20", Stuff.Gold, 3);
-        ink.At(34, -12, 0, .5f, () => Motifs.Heart(ink, team.Gem));
+        ink.Wire("M-86,-72 C-98,-50 -84,-36 -92,-14", Stuff.Gold, 3);
+        ink.At(-92, -4, 0, .5f, () => Motifs.Heart(ink, team.Gem));
+        ink.Oval(-60, -94, 39, 39, Stuff.Gold);
+        ink.Dot(-60, -94, 29, 29, Stuff.Paper);
+        ink.Stroke("M-60,-114 L-60,-94 L-46,-86", Stuff.Night, 5);
     }
 
     public static void SkullPin(Ink ink, TeamPalette team)

@@ -34,7 +34,7 @@ static class FaceMarks
                 ink.Stroke("M-66,40 L-38,64 M-60,54 L-52,44 M-50,62 L-43,53", Colors.Hex(0xB4503C), 4);
                 break;
             case Mark.Paint:
-                ink.Twice(() => ink.Stroke("M50,46 L74,40 M52,56 L74,52", team.Main.Shaded(.1f), 5.5f));
+                ink.Twice(() => ink.Stroke("M50,46 L74,40 M52,56 L74,52", team.Trim.Shaded(.2f), 5.5f));
                 break;
             case Mark.Mask:
                 ink.Shape("M-84,38 Q-40,48 0,42 Q40,48 76,38 C66,70 34,90 -3,92 C-42,88 -72,68 -84,38Z", team.Main.Shaded(.25f));

@@ -72,11 +72,10 @@ public static class HairBack
     /// <summary>Long and straight, cut off in one line.</summary>
     static void Hime(Ink ink, SKColor hair, float reach)
     {
-        float low = 152 * reach, mid = 60 * reach;
-        ink.Shape($"M-98,-20 C-116,{mid} -116,{low - 40} -112,{low} Q-60,{low + 10} 0,{low + 8} Q60,{low + 10} 112,{low} C116,{low - 40} 116,{mid} 98,-20Z", hair);
-        for (int i = -2; i <= 2; i++)
-            ink.Stroke($"M{i * 40},{mid} L{i * 43},{low - 4}", hair.Shaded(.5f).WithAlpha(130), 3.5f);
-        ink.Twice(() => ink.Shape("M84,-10 L114,-4 C118,30 118,60 114,84 L86,84Z", hair.Lit(.12f)));
+        float low = 150 * reach, mid = 50 * reach;
+        ink.Shape($"M-96,-30 C-124,{mid * .4f} -128,{mid} -126,{low - 8} Q-124,{low + 4} -112,{low + 4} Q0,{low + 14} 112,{low + 4} Q124,{low + 4} 126,{low - 8} C128,{mid} 124,{mid * .4f} 96,-30Z", hair);
+        for (int i = -3; i <= 3; i++)
+            ink.Stroke($"M{i * 32},{mid * .6f} Q{i * 37},{mid} {i * 36},{low - 4}", hair.Shaded(.5f).WithAlpha(120), 3.5f);
     }
 
     static void Cloud(Ink ink, SKColor hair)

@@ -23,13 +23,13 @@ static class HeroineModel
         return new(Box,
         [
             new(Shadow, null, SKPoint.Empty, Part(new(-100, -16, 100, 16), DrawShadow)),
-            new(Back, Body, new(0, -120), Maybe(look.Back != Heroines.Back.None, new(-260, -410, 260, 20), ink => BackArt.Draw(ink, look.Back, team, Colors.Hex(look.Hair)))),
-            new(Cape, Body, new(0, -136), Maybe(HasCape(look), new(-125, -150, 125, 20), ink => RankOrnament.Draw(ink, look.Rank, team))),
-            new(Hair, Head, new(0, -236), Part(new(-240, -470, 240, 10), ink => AtHead(ink, () => BehindHead(ink, look, team)))),
+            new(Back, Body, new(0, -120), look.Back == Heroines.Back.None ? [] : Sway.Spread(new(-270, -440, 270, 20), ink => BackArt.Draw(ink, look.Back, team, Colors.Hex(look.Hair)))),
+            new(Cape, Body, new(0, -136), HasCape(look) ? Sway.Bent(new(-150, -150, 150, 20), -136, 0, ink => RankOrnament.Draw(ink, look.Rank, team)) : []),
+            new(Hair, Head, new(0, -236), Sway.Bent(new(-260, -480, 260, 20), -270, -100, ink => AtHead(ink, () => BehindHead(ink, look, team)))),
             new(FarLeg, null, new(-19, -62), Part(new(-55, -90, 25, 10), ink => Limbs.Leg(ink, look, team, -21))),
             new(NearLeg, null, new(19, -62), Part(new(-15, -90, 65, 10), ink => Limbs.Leg(ink, look, team, 19))),
             new(FreeArm, Body, FreeShoulder, Part(new(-230, -230, 60, 20), ink => OtherArm(ink, look, team, grip))),
-            new(Body, null, new(0, -30), Part(new(-95, -165, 95, 10), ink => Outfit.Draw(ink, look, team))),
+            new(Body, null, SKPoint.Empty, Sway.Bent(new(-120, -165, 120, 10), 0, -130, ink => Outfit.Draw(ink, look, team))),
             new(Head, Body, new(0, -140), [.. Enum.GetValues<Lids>().Select(lids => HeadPart(look, team, lids))]),
             .. grip.Worn ? (FigurePart[])[arm, weapon] : [weapon, arm],
         ]);
@@ -85,8 +85,6 @@ static class HeroineModel
     }
 
     static void DrawShadow(Ink ink) => ink.Canvas.DrawOval(0, 0, 84, 11, Pens.Fill(Colors.Ink.WithAlpha(70)));
-
-    static Picture[] Maybe(bool there, SKRect box, Action<Ink> draw) => there ? [Part(box, draw)] : [];
 
     static Picture Part(SKRect box, Action<Ink> draw) => new(box, SKPoint.Empty, canvas => draw(Pen(canvas)));
 }

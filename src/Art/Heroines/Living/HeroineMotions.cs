@@ -44,7 +44,7 @@ static class HeroineMotions
     static void Hover(HeroineRig rig, float seconds, Span<PartPose> parts, Lids lids)
     {
         float wave = MathF.Sin(seconds * 2.2f);
-        rig.Pose(parts, rig.Rest with { Arm = -14 - 4 * wave, FreeArm = 26 + 5 * wave, Y = -22 + 8 * wave, Stride = 9 }, seconds, lids);
+        rig.Pose(parts, rig.Rest with { FreeArm = 26 + 5 * wave, Y = -22 + 8 * wave, Stride = 9 }, seconds, lids);
         rig.HideShadow(parts);
     }
 

@@ -25,7 +25,7 @@ static class Staffs
     public static void Sun(Ink ink, TeamPalette team)
     {
         ink.Taper(Stuff.Gold.Shaded(.25f), (0, 82, 6), (0, -116, 7));
-        ink.Glow(0, -158, 88, Colors.Hex(0xFFD95A, 170));
+        ink.Glow(0, -158, 72, Colors.Hex(0xFFD95A, 170));
         for (int i = 0; i < 8; i++) ink.At(0, -158, i * 45, 1, () => ink.Shape("M-11,-34 L0,-62 L11,-34Z", i % 2 == 0 ? Stuff.Gold : Stuff.Flame));
         ink.Oval(0, -158, 35, 35, Stuff.Gold);
         ink.Oval(0, -158, 18, 18, team.Gem);
