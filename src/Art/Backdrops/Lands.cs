@@ -31,7 +31,7 @@ public static class Lands
         },
         new("desert")
         {
-            SkyTop = 0x3E9ED8, SkyMiddle = 0xF8CE98, SkyLow = 0xFFEEC0,
+            SkyTop = 0x58B4E4, SkyMiddle = 0xF6E2C4, SkyLow = 0xFFE2A4,
             Sky = sky => sky.Veils(16, 120),
             Far = new(Ridges.Dunes, 96, 0xE8A878, new(Rocks.Mesa, 3, .9f), new(Rocks.Arch, 1, .6f)),
             Middle = new(Ridges.Dunes, 84, 0xEDB468, new Growth(Trees.Palm, 5, .55f)),
@@ -101,12 +101,12 @@ public static class Lands
         },
         new("ruin")
         {
-            SkyTop = 0x4A9CDA, SkyMiddle = 0xB4E0EC, SkyLow = 0xFFEDC0,
+            SkyTop = 0x3E9CDC, SkyMiddle = 0xA8E0F0, SkyLow = 0xFFF0C4,
             Sky = sky => { sky.Heaps(5, .9f); sky.Veils(9, 120); },
-            Far = new(Ridges.Billows, 90, 0xA4C4B0, new(Buildings.BrokenTower, 3, .62f), new(Trees.Round, 9, .66f)),
-            Middle = new(Ridges.Steps, 60, 0x8CB08C, new(Buildings.Column, 8, .74f), new(Trees.Tall, 5, .6f), new(Trees.Bush, 4, .7f)),
-            Near = new(Ridges.Flat, 24, 0x6C9670, new(Buildings.Column, 4, 1.25f), new(Trees.Round, 2, 1.3f), new(Trees.Bush, 4, .9f)),
-            Floor = new(0xA0C077, 0xD8CDB8, Pavings.Cobbles, Details.FallenStones),
+            Far = new(Ridges.Billows, 90, 0x8CCCA8, new(Buildings.BrokenTower, 3, .62f), new(Trees.Round, 9, .66f)),
+            Middle = new(Ridges.Steps, 60, 0x74BC84, new(Buildings.Column, 8, .74f), new(Trees.Tall, 5, .6f), new(Trees.Bush, 4, .7f)),
+            Near = new(Ridges.Flat, 24, 0x4E9C66, new(Buildings.Column, 4, 1.25f), new(Trees.Round, 2, 1.3f), new(Trees.Bush, 4, .9f)),
+            Floor = new(0x94CC72, 0xE6D6BC, Pavings.Cobbles, Details.FallenStones),
             Landmarks = [Buildings.Colonnade, Wonders.Arena, Buildings.BrokenTower],
         },
         new("sweets")

@@ -17,11 +17,13 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
     public Backdrop Make() => new(SkyTop,
     [
         Layer("sky", Sky.Width, 0, 650, .03f, true, PaintSky),
-        Layer("far", Width, 210, 650, .12f, false, canvas => Graded(canvas, .44f, 420, 640, PaintFar)),
-        Layer("middle", Width, 290, 690, .3f, false, canvas => Graded(canvas, .2f, 480, 690, PaintMiddle)),
+        Layer("far", Width, 60, 650, .12f, false, canvas => Graded(canvas, .44f, 420, 640, PaintFar)),
+        Layer("middle", Width, 200, 690, .3f, false, canvas => Graded(canvas, .2f, 480, 690, PaintMiddle)),
         Layer("road", Width, Shore, Backdrop.Height, 1, true, canvas => Graded(canvas, 0, 0, 0, PaintRoad)),
-        Layer("near", Width, 330, 722, .6f, false, canvas => Graded(canvas, 0, 0, 0, PaintNear)),
+        Layer("near", Width, 150, 722, .6f, false, canvas => Graded(canvas, 0, 0, 0, PaintNear)),
     ]);
+
+    public static float LandmarkX(int index) => 420 + index * 467 % 1100;
 
     BackdropLayer Layer(string name, float width, float top, float bottom, float speed, bool opaque, Action<SKCanvas> paint)
     {
@@ -79,7 +81,7 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
     void PaintFar(Ink ink)
     {
         Stretch(ink, land.Far, 628, 1);
-        Stand(ink, land.Landmarks[turn % land.Landmarks.Length], 420 + index * 467 % 1100, 636, .92f, Colors.Hex(land.Middle.Color).Lit(.1f));
+        Stand(ink, land.Landmarks[turn % land.Landmarks.Length], LandmarkX(index), 636, .92f, Colors.Hex(land.Middle.Color).Lit(.1f));
         Hill(ink, Ridges.Rolling, 628, 24, Colors.Mix(Colors.Hex(land.Far.Color), Colors.Hex(land.Middle.Color), .6f), .37f);
     }
 

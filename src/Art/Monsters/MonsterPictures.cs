@@ -1,30 +1,41 @@
+using Tarnwick.Art.Monsters.Bosses;
+
 namespace Tarnwick.Art.Monsters;
 
 /// <summary>
-/// Enemies and pets by name: "Sprites/Enemy/field/3", its hit twin "Sprites/Enemy/field/3_hit", "BX_pet_07".
+/// Enemies, raid bosses and pets by name: "Sprites/Enemy/field/3", its hit twin "Sprites/Enemy/field/3_hit", "BX_pet_07".
 /// An area in another tint is another folder: "field_1" to "field_6".
 /// </summary>
 public sealed class MonsterPictures : IPictureBook, IFigureBook
 {
     const string Root = "Sprites/Enemy/", HitTwin = "_hit", OpenedTreasure = Root + "treasure/0_dead", Unseen = Root + "worldraid/Opaque";
 
+    static readonly Dictionary<string, Func<Figure>> Bosses = new()
+    {
+        [Root + "worldraid/RedDragon/RedDragon"] = RedDragon.Make,
+        [Root + "worldraid/BlackDragon/BlackDragon"] = BlackDragon.Make,
+        [Root + "worldraid/Necromancer/Necromancer"] = Necromancer.Make,
+        [Root + "worldraid/IceEmpress/IceEmpress"] = IceEmpress.Make,
+    };
+
     readonly record struct Known(Creature Creature, int Tint, bool ToRight);
 
     public IEnumerable<string> Names =>
-        Enemies().SelectMany(name => new[] { name, name + HitTwin }).Concat(Pets.All.Keys).Append(OpenedTreasure).Append(Unseen);
+        Enemies().SelectMany(name => new[] { name, name + HitTwin }).Concat(Pets.All.Keys).Concat(Bosses.Keys).Append(OpenedTreasure).Append(Unseen);
 
-    IEnumerable<string> IFigureBook.Names => Enemies().Concat(Pets.All.Keys);
+    IEnumerable<string> IFigureBook.Names => Enemies().Concat(Pets.All.Keys).Concat(Bosses.Keys);
 
     public Picture? Find(string name)
     {
         if (name == Unseen) return Picture.Around(160, 160, _ => { });
         if (name == OpenedTreasure) return Still(new(Casts.OpenedTreasure, 0, false), Eyes.Closed);
+        if (Bosses.TryGetValue(name, out var boss)) return FigureFilm.Frame(boss(), "idle", 0);
         bool hit = name.EndsWith(HitTwin, StringComparison.Ordinal);
         return Look(hit ? name[..^HitTwin.Length] : name) is { } known ? Still(known, hit ? Eyes.Hurt : Eyes.Open) : null;
     }
 
     Figure? IFigureBook.Find(string name) =>
-        Look(name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight) : null;
+        Bosses.TryGetValue(name, out var boss) ? boss() : Look(name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight) : null;
 
     /// <summary>The folder of an area's enemies in one of its seven tints.</summary>
     public static string Folder(string area, int tint) => tint == 0 ? area : $"{area}_{tint}";

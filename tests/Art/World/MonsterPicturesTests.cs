@@ -6,6 +6,8 @@ public class MonsterPicturesTests
 {
     readonly MonsterPictures _monsters = new();
 
+    static readonly string[] Bosses = [.. new[] { "RedDragon", "BlackDragon", "Necromancer", "IceEmpress" }.Select(boss => $"Sprites/Enemy/worldraid/{boss}/{boss}")];
+
     static IEnumerable<string> Enemies(string folder, int count) =>
         Enumerable.Range(0, count).SelectMany(body => new[] { $"Sprites/Enemy/{folder}/{body}", $"Sprites/Enemy/{folder}/{body}_hit" });
 
@@ -16,7 +18,7 @@ public class MonsterPicturesTests
         var names = areas.SelectMany((area, i) => Enemies(MonsterPictures.Folder(area, i % 7), 12))
             .Concat(Enemies("soultower", 12)).Concat(Enemies("elite", 1)).Concat(Enemies("treasure", 1)).Append("Sprites/Enemy/treasure/0_dead")
             .Concat(Enemies("mine", 3)).Concat(Enemies("trials", 4)).Concat(Enemies("cube", 2))
-            .Concat(Enumerable.Range(0, 12).Select(grade => $"BX_pet_{grade:00}")).Concat(Enumerable.Range(1, 11).Select(pet => $"BX_pet_11_{pet}"));
+            .Concat(Bosses).Concat(Enumerable.Range(0, 12).Select(grade => $"BX_pet_{grade:00}")).Concat(Enumerable.Range(1, 11).Select(pet => $"BX_pet_11_{pet}"));
 
         var looks = names.AsParallel().Select(name => (name, Look: Drawn(_monsters.Find(name) ?? throw new KeyNotFoundException(name)))).ToList();
         Assert.All(looks, look => Assert.True(look.Look.Any(value => value != 0), $"{look.name} is empty"));
@@ -37,6 +39,23 @@ public class MonsterPicturesTests
             Assert.All(poses, pose => Assert.NotEqual(0, pose.Variant));
             figure.Motions["hit"](1, poses);
             Assert.All(poses, pose => Assert.Equal(0, pose.Variant));
+        }
+    }
+
+    [Fact]
+    public void Bosses_strike_with_a_power_that_rests_otherwise()
+    {
+        foreach (string name in Bosses)
+        {
+            var figure = ((IFigureBook)_monsters).Find(name)!;
+            var poses = new PartPose[figure.Model.Parts.Count];
+            int power = figure.Model.IndexOf("power");
+            figure.Motions["idle"](1, poses);
+            Assert.Equal(-1, poses[power].Variant);
+            figure.Motions["attack"](name.Contains("Ice") ? 1.8f : 2.4f, poses);
+            Assert.True(poses[power].Variant >= 0);
+            figure.Motions["attack"](9, poses);
+            Assert.Equal(-1, poses[power].Variant);
         }
     }
 

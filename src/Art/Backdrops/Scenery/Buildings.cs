@@ -179,7 +179,7 @@ public static class Buildings
         ink.Patch("M-86,20 L-72,-240 L-50,-236 L-40,-276 L-14,-252 L10,-262 L24,-206 L46,-212 L60,-150 L76,-140 L88,20Z", stone);
         ink.Patch("M24,-206 L46,-212 L60,-150 L76,-140 L88,20 L26,20Z", stone.Shaded(.28f).WithAlpha(150));
         ink.Patch("M-30,-150 L-30,-186 C-30,-206 0,-206 0,-186 L0,-150Z M-24,20 L-24,-42 C-24,-76 26,-76 26,-42 L26,20Z", stone.Shaded(.6f));
-        ink.Patch("M-74,-200 C-50,-196 -58,-150 -44,-140 C-50,-100 -66,-110 -64,-70 C-72,-40 -76,-20 -84,-10Z", Colors.Mix(color, Colors.Hex(0x6FA85E), .7f));
+        Ivy(ink, Colors.Mix(color, Colors.Hex(0x6FA85E), .7f), (-70, -190), (-62, -166), (-72, -146), (-60, -126), (-74, -104), (-62, -84), (-78, -60), (-66, -40), (-80, -18), (-58, -14), (66, -20), (78, -42), (64, -60));
     }
 
     public static void Column(Ink ink, SKColor color)
@@ -188,7 +188,16 @@ public static class Buildings
         ink.Shape("M-36,8 L-32,-14 L32,-14 L36,8Z", stone);
         ink.Shape("M-22,-14 L-19,-150 L-8,-142 L2,-158 L12,-146 L20,-154 L22,-14Z", stone);
         ink.Stroke("M-10,-20 L-8,-134 M4,-20 L4,-140 M14,-20 L13,-138", stone.Shaded(.25f), 3.5f);
-        ink.Patch("M-22,-60 C-8,-66 -4,-44 10,-48 C24,-40 14,-20 24,-14 L-24,-14Z", Colors.Mix(color, Colors.Hex(0x6FA85E), .7f));
+        Ivy(ink, Colors.Mix(color, Colors.Hex(0x6FA85E), .74f), (-20, -22), (-8, -30), (6, -22), (18, -28), (-22, -48), (-10, -56), (-18, -74), (14, -46));
+    }
+
+    static void Ivy(Ink ink, SKColor color, params (float X, float Y)[] leaves)
+    {
+        for (int i = 0; i < leaves.Length; i++)
+        {
+            var (x, y) = leaves[i];
+            ink.At(x, y, i * 50 % 120 - 60, 1, () => ink.Patch("M0,-11 C9,-14 15,-4 9,4 C6,10 2,11 0,14 C-2,11 -6,10 -9,4 C-15,-4 -9,-14 0,-11Z", i % 2 == 0 ? color : color.Shaded(.16f)));
+        }
     }
 
     public static void Fence(Ink ink, SKColor color)

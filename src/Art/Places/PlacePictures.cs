@@ -1,0 +1,36 @@
+using Tarnwick.Art.Backdrops;
+
+namespace Tarnwick.Art.Places;
+
+/// <summary>Views of the lands for maps ("Sprites/Background/7", by the number of a backdrop) and the flags of the 91 worlds ("BX_ui_dungeon_flag_1").</summary>
+public sealed class PlacePictures : IPictureBook
+{
+    const string View = "Sprites/Background/", Flag = "BX_ui_dungeon_flag_";
+    const int Worlds = 91;
+    const float Width = 1040, Height = 585, Top = 180;
+
+    public IEnumerable<string> Names =>
+        Enumerable.Range(0, BackdropPictures.Count).Select(index => View + index).Concat(Enumerable.Range(1, Worlds).Select(world => Flag + world));
+
+    public Picture? Find(string name)
+    {
+        if (Number(name, View) is { } index && index < BackdropPictures.Count)
+            return new Picture(new SKRect(0, 0, Width, Height), new SKPoint(Width / 2, Height / 2), canvas => DrawView(canvas, index));
+        if (Number(name, Flag) is { } world and > 0 and <= Worlds)
+            return Picture.Around(64, 64, canvas => Flags.Draw(canvas, world - 1));
+        return null;
+    }
+
+    static int? Number(string name, string start) =>
+        name.StartsWith(start, StringComparison.Ordinal) && int.TryParse(name.AsSpan(start.Length), out int number) && number >= 0 ? number : null;
+
+    static void DrawView(SKCanvas canvas, int index)
+    {
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, Width, Height));
+        float left = Math.Clamp(LayerPainter.LandmarkX(index) - Width / 2, 0, Backdrop.Width - Width);
+        canvas.Translate(-left, -Top);
+        BackdropPictures.Backdrop(index).Draw(canvas, 0);
+        canvas.Restore();
+    }
+}
