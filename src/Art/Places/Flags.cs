@@ -32,8 +32,8 @@ static class Flags
         ink.Shape("M-21,-24 L21,-24 " + Cuts[hour], hem);
         ink.At(0, -2, 0, .82f, () => ink.Canvas.DrawPath(Cloth(hour), Pens.Ramp(cloth.Lit(.14f), cloth.Shaded(.14f), -24, 28)));
         ink.At(0, -4, 0, .86f, () => Emblems.Draw(ink, land, Colors.Hex(0xFFFBF0), cloth));
-        ink.Shape("M-27,-28 L27,-28 L27,-22 L-27,-22Z", Colors.Hex(0xB87A4C));
-        ink.Twice(() => ink.Oval(27, -25, 3.4f, 4, Colors.Hex(0xFFD25A)));
+        ink.Shape("M-26,-28 L26,-28 L26,-22 L-26,-22Z", Colors.Hex(0xB87A4C));
+        ink.Twice(() => ink.Oval(25.8f, -25, 3.4f, 4, Colors.Hex(0xFFD25A)));
     }
 
     static SKPath Cloth(int hour) => SKPath.ParseSvgPathData("M-21,-24 L21,-24 " + Cuts[hour]);
