@@ -23,9 +23,9 @@ public static class FullBody
         SKPoint nape = head.MapPoint(0, 88), crown = head.MapPoint(0, -40);
         var layers = new List<Layer>
         {
-            new("shadow", null, default, ink => ink.Canvas.DrawOval(0, 6, 170, 20, Pens.Blur(Colors.Ink.WithAlpha(80), 9))),
+            new("shadow", null, default, ink => Shadow(ink, she.Stance)),
             new("wings", "body", new(0, -590), ink => ink.Canvas.In(chest, () => WingArt.Draw(ink, she))),
-            new("tail", null, new(0, -510), ink => ink.Canvas.In(hips, () => TailArt.Draw(ink, she))),
+            new("tail", null, new(0, -510), ink => ink.Canvas.In(hips, () => InWind(ink, she, () => TailArt.Draw(ink, she)))),
             new("hair", "head", crown, ink => ink.Canvas.In(head, () => BackOfHead(ink, she))),
         };
         string? held = she.Stance.Rests(she.Look.Weapon) ? null : "body";
@@ -49,6 +49,23 @@ public static class FullBody
 
     internal static void Mouth(Ink ink, Sitter she, MouthForm mouth) => MouthArt.Draw(ink, mouth, she.Stance.Turn);
 
+    /// <summary>What hangs from the waist is blown aside, the more the lower it is.</summary>
+    static void InWind(Ink ink, Sitter she, Action draw)
+    {
+        ink.Canvas.Save();
+        ink.Canvas.Translate(0, -510);
+        ink.Canvas.Skew(she.Wind * .5f, 0);
+        ink.Canvas.Translate(0, 510);
+        draw();
+        ink.Canvas.Restore();
+    }
+
+    static void Shadow(Ink ink, Stance stance)
+    {
+        float size = stance.Rise > 0 ? .72f : 1;
+        ink.Canvas.DrawOval(0, 6, 170 * size, 20 * size, Pens.Blur(Colors.Ink.WithAlpha((byte)(80 * size)), 9));
+    }
+
     static void Chest(Ink ink, Sitter she)
     {
         TopArt.Neck(ink, she.Skin);
@@ -59,7 +76,7 @@ public static class FullBody
     static void BackOfHead(Ink ink, Sitter she)
     {
         HeadgearArt.Behind(ink, she.Look.Headgear, she.Dyes, she.Hair);
-        LongHair.Draw(ink, she.Look.Cut, she.Hair, she.Dyes.Trim);
+        LongHair.Draw(ink, she.Look.Cut, she.Hair, she.Accent, she.Wind);
     }
 
     static void FaceOf(Ink ink, Sitter she)

@@ -2,10 +2,10 @@ using Tarnwick.Art.Heroines;
 
 namespace Tarnwick.Art.Illustrations;
 
-/// <summary>Still large pictures of the heroines, all in one box, and the light behind them.</summary>
+/// <summary>Still large pictures of the heroines, all in one box, the light behind them, and summon cards.</summary>
 public sealed class IllustrationPictures : IPictureBook
 {
-    internal static readonly SKRect Box = new(-385, -1060, 385, 40);
+    internal static readonly SKRect Box = new(-385, -1090, 385, 40);
 
     const string Plain = "_Illust", Full = "BX_ui_character_nonebg_full_";
 
@@ -14,10 +14,10 @@ public sealed class IllustrationPictures : IPictureBook
 
     public IEnumerable<string> Names => Enumerable.Range(0, HeroineBook.All.Length)
         .SelectMany(i => new[] { i + Plain, Full + i })
-        .Concat(Longer.Keys).Concat(RankLight.Names);
+        .Concat(Longer.Keys).Concat(RankLight.Names).Concat(CardArt.Names);
 
     public Picture? Find(string name) =>
-        RankLight.Find(name) ?? (Number(name) is { } index ? new(Box, SKPoint.Empty, canvas => FullBody.Draw(canvas, HeroineBook.All[index], index)) : null);
+        RankLight.Find(name) ?? CardArt.Find(name) ?? (Number(name) is { } index ? new(Box, SKPoint.Empty, canvas => FullBody.Draw(canvas, HeroineBook.All[index], index)) : null);
 
     /// <summary>The heroine whom a name means.</summary>
     internal static int? Number(string name)

@@ -14,7 +14,7 @@ public sealed class Sitter(HeroineLook look, int index)
     public SKColor Eyes { get; } = Colors.Hex(look.Eyes);
     public TeamPalette Dyes { get; } = TeamPalette.For(look);
     public Costume Costume { get; } = Costume.For(look, index);
-    public Stance Stance { get; } = Stances.For(look, index);
+    public Stance Stance { get; } = Costume.For(look, index).Allows(Stances.For(look, index));
     public Expression Face { get; } = Expression.For(look.Mood, index);
 
     /// <summary>Buckles, seams and buttons: the higher the rank, the nobler the metal.</summary>
@@ -36,6 +36,9 @@ public sealed class Sitter(HeroineLook look, int index)
         int apart = Math.Abs(color.Red - Skin.Red) + Math.Abs(color.Green - Skin.Green) + Math.Abs(color.Blue - Skin.Blue);
         return apart < 130 ? Accent : color;
     }
+
+    /// <summary>How far hair and cloth are blown aside.</summary>
+    public float Wind { get; } = (index % 5) switch { 0 => -.16f, 1 => .08f, 2 => -.08f, 3 => .16f, _ => 0 };
 
     public bool Rich => Look.Rank >= Rank.SR;
 

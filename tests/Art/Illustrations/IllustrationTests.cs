@@ -23,6 +23,8 @@ public class IllustrationTests
     [InlineData("BX_ui_character_nonebg_full_115")]
     [InlineData("Rays.UR")]
     [InlineData("Glow.C")]
+    [InlineData("card_44")]
+    [InlineData("back_3")]
     public void WindowsFindWhatTheyAskFor(string name)
     {
         Assert.NotNull(_pictures.Find(name));

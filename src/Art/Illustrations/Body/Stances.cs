@@ -16,8 +16,16 @@ static class Stances
     public static Stance For(HeroineLook look, int index)
     {
         var stance = Holding(look.Weapon, index % 2 == 0, Free(look.Mood, index));
-        var legs = stance.Legs == LegPose.Rest ? (LegPose)((index / 2 + (int)look.Mood) % 4) : stance.Legs;
+        var legs = Legs(look, stance, index);
         return stance with { Legs = legs, Tilt = stance.Tilt + (index % 3 - 1) * 2.5f, Turn = index % 4 == 1 ? -stance.Turn : stance.Turn };
+    }
+
+    static LegPose Legs(HeroineLook look, Stance stance, int index)
+    {
+        bool rests = stance.Rests(look.Weapon);
+        if (!rests && look.Rank == Rank.UR && look.Class == HeroClass.Wizard) return LegPose.Float;
+        if (!rests && stance.Legs == LegPose.Wide && index % 3 != 0) return LegPose.Lunge;
+        return stance.Legs == LegPose.Rest ? (LegPose)((index / 2 + (int)look.Mood) % 4) : stance.Legs;
     }
 
     static ArmPose Free(Mood mood, int index) => (mood, index % 3) switch

@@ -22,6 +22,8 @@ static class LegArt
     {
         LegPose.Crossed => (new(new(-26, -440), new(-10, -222), new(16, -44)), new(new(26, -440), new(22, -222), new(-6, -46))),
         LegPose.Wide => (new(new(-28, -440), new(-36, -222), new(-46, -44)), new(new(28, -440), new(40, -226), new(58, -48))),
+        LegPose.Lunge => (new(new(-28, -440), new(-66, -236), new(-112, -44)), new(new(28, -440), new(74, -262), new(72, -46))),
+        LegPose.Float => (new(new(-26, -440), new(-20, -268), new(-26, -92)), new(new(26, -440), new(44, -272), new(22, -112))),
         LegPose.Skip => (new(new(-26, -440), new(-18, -222), new(-14, -44)), new(new(26, -440), new(38, -232), new(74, -112))),
         _ => (new(new(-25, -440), new(-18, -222), new(-18, -44)), new(new(25, -440), new(34, -228), new(44, -46))),
     };
@@ -119,7 +121,7 @@ static class LegArt
     {
         ink.Canvas.Save();
         ink.Canvas.Translate(leg.End.X, leg.End.Y);
-        if (lifted) ink.Canvas.RotateDegrees(leg.Degrees + 24);
+        if (lifted) ink.Canvas.RotateDegrees(leg.Degrees + 24 * outward);
         ink.Canvas.Scale(outward, 1);
         draw();
         ink.Canvas.Restore();

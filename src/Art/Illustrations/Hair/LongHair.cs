@@ -3,16 +3,25 @@ using Tarnwick.Art.Heroines;
 
 namespace Tarnwick.Art.Illustrations;
 
-/// <summary>The hair behind the head of a tall figure; a light wind comes from the right.</summary>
+/// <summary>The hair behind the head of a tall figure.</summary>
 static class LongHair
 {
     const string Dome = "M-99,0 C-116,-130 116,-130 99,0 C106,50 88,86 0,88 C-88,86 -106,50 -99,0Z";
     const string BobDome = "M-100,-6 C-120,-130 120,-130 100,-6 C112,36 122,78 104,112 C92,108 86,102 78,100 C50,110 -50,110 -78,100 C-86,102 -92,108 -104,112 C-122,78 -112,36 -100,-6Z";
     const string ShortDome = "M-98,-8 C-116,-130 116,-130 98,-8 C108,6 118,16 132,20 C122,32 112,34 104,34 C108,50 116,62 128,70 C112,78 100,74 90,68 C90,84 94,96 102,106 C84,108 72,100 64,90 C56,102 50,108 40,114 C34,106 30,100 28,94 L-28,94 C-30,100 -34,106 -40,114 C-50,108 -56,102 -64,90 C-72,100 -84,108 -102,106 C-94,96 -90,84 -90,68 C-100,74 -112,78 -128,70 C-116,62 -108,50 -104,34 C-112,34 -122,32 -132,20 C-118,16 -108,6 -98,-8Z";
 
-    public static void Draw(Ink ink, Cut cut, SKColor hair, SKColor tie)
+    public static void Draw(Ink ink, Cut cut, SKColor hair, SKColor tie, float wind)
     {
         var back = hair.Shaded(.2f);
+        ink.Canvas.Save();
+        ink.Canvas.Skew(wind, 0);
+        Hanging(ink, cut, hair, back, tie);
+        ink.Canvas.Restore();
+        ink.Shape(cut switch { Cut.Bob => BobDome, Cut.Short => ShortDome, _ => Dome }, back);
+    }
+
+    static void Hanging(Ink ink, Cut cut, SKColor hair, SKColor back, SKColor tie)
+    {
         switch (cut)
         {
             case Cut.Long: Falling(ink, back, 0, 330); break;
@@ -30,7 +39,6 @@ static class LongHair
             case Cut.Buns: ink.Twice(() => Bun(ink, hair, tie)); break;
             case Cut.Cloud: Cloud(ink, back); break;
         }
-        ink.Shape(cut switch { Cut.Bob => BobDome, Cut.Short => ShortDome, _ => Dome }, back);
     }
 
     static void Falling(Ink ink, SKColor hair, float wave, float length)

@@ -10,6 +10,8 @@ static class RankLight
 
     static readonly SKColor[] Colours = [Colors.Hex(0xC9D2DC), Colors.Hex(0x6FC0FF), Colors.Hex(0xC08CFF), Colors.Hex(0xFFCF5A)];
 
+    public static SKColor Colour(Rank rank) => Colours[(int)rank];
+
     public static IEnumerable<string> Names => Enum.GetNames<Rank>().SelectMany(rank => new[] { $"Rays.{rank}", $"Glow.{rank}" });
 
     public static Picture? Find(string name)
@@ -24,15 +26,15 @@ static class RankLight
     }
 
     /// <summary>The higher the rank, the more rays, and the highest has thin ones between the wide ones.</summary>
-    static void Rays(SKCanvas canvas, Rank rank)
+    public static void Rays(SKCanvas canvas, Rank rank)
     {
-        int rays = 8 + 4 * (int)rank;
+        int rays = 8 + 2 * (int)rank;
         var light = Colours[(int)rank].Lit(.45f);
         var builder = new SKPathBuilder();
         for (int i = 0; i < rays; i++)
         {
-            AddRay(builder, i * 360f / rays, 180f / rays * .5f);
-            if (rank == Rank.UR) AddRay(builder, (i + .5f) * 360f / rays, 1.2f);
+            AddRay(builder, i * 360f / rays, 180f / rays * .46f);
+            if (rank == Rank.UR) AddRay(builder, (i + .5f) * 360f / rays, .9f);
         }
         using var path = builder.Detach();
         canvas.DrawPath(path, Pens.Glow(light.WithAlpha(235), 0, 0, Reach));

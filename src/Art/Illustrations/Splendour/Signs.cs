@@ -71,11 +71,11 @@ static class Signs
     /// <summary>The floating band of a heavenly dancer.</summary>
     public static void Ribbons(Ink ink, Sitter she)
     {
-        var silk = Colors.Mix(she.Accent, SKColors.White, .5f);
-        foreach (int side in (int[])[-1, 1])
-            Streamer.Draw(ink, silk.Shaded(.12f), (190 * side, -600, 7), (236 * side, -480, 17), (208 * side, -360, 10), (250 * side, -260, 16), (240 * side, -190, 15));
-        ink.Taper(silk, (-150, -400, 0), (-200, -500, 10), (-214, -640, 20), (-150, -806, 11), (0, -914, 19), (150, -806, 11), (214, -640, 20), (200, -500, 10), (160, -390, 0));
-        ink.Stroke("M-206,-640 C-196,-750 -120,-850 -30,-900 M214,-600 C214,-700 180,-770 150,-800", SKColors.White.WithAlpha(170), 4);
+        var silk = Colors.Mix(she.Accent, SKColors.White, .42f);
+        Streamer.Draw(ink, silk.Shaded(.14f), (40, -600, 6), (150, -560, 15), (232, -470, 10), (214, -350, 17), (262, -250, 11), (246, -160, 16));
+        Streamer.Draw(ink, silk, (-30, -610, 6), (-150, -560, 16), (-236, -640, 10), (-238, -780, 17), (-170, -876, 10), (-96, -890, 16));
+        Streamer.Draw(ink, silk.Shaded(.07f), (30, -620, 6), (150, -660, 15), (222, -740, 10), (214, -850, 15), (252, -920, 14));
+        Streamer.Draw(ink, silk.Shaded(.07f), (-40, -590, 6), (-150, -500, 14), (-216, -400, 10), (-196, -290, 15), (-244, -200, 15));
     }
 
     /// <summary>A long scarf in the wind.</summary>
