@@ -5,19 +5,28 @@ namespace Tarnwick.Art.Heroines;
 /// <summary>Pictures of a heroine for frames and tiles: her face, a strip for a cut-in, her small figure.</summary>
 static class Portraits
 {
-    /// <summary>Head and collar for a round or square frame. Tall hats make the head a little smaller instead of being cut.</summary>
+    const float FrameRadius = 98, Collar = 124;
+
+    /// <summary>Head and collar for a round frame. Large hats make the head a little smaller instead of being cut.</summary>
     public static Picture Face(HeroineLook look) => Picture.Around(200, 200, canvas =>
     {
-        float top = HeadgearArt.Height(look), scale = 186 / (top + 128);
+        float scale = RoundFit(HeadgearArt.Breadth(look), HeadgearArt.Height(look));
         var team = TeamPalette.For(look);
         var ink = HeroineModel.Pen(canvas);
-        ink.At(0, -93 + top * scale, 0, scale, () =>
+        ink.At(0, FrameRadius - Collar * scale, 0, scale, () =>
         {
             HeroineModel.BehindHead(ink, look, team);
             ink.At(0, 228, 0, 1, () => Outfit.Draw(ink, look, team));
             HeroineModel.FrontOfHead(ink, look, team, Lids.Open);
         });
     });
+
+    /// <summary>The scale at which the collar touches the frame below and a point so far aside and above touches it too.</summary>
+    static float RoundFit(float aside, float above)
+    {
+        float height = above + Collar;
+        return 2 * FrameRadius * height / (aside * aside + height * height);
+    }
 
     /// <summary>From the hat to the belt, with her weapon raised.</summary>
     public static Picture Strip(HeroineLook look, int number) => Picture.Around(480, 240, canvas =>

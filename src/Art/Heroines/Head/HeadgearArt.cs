@@ -85,6 +85,16 @@ public static class HeadgearArt
     /// <summary>How far above the head's centre her hair and headgear reach.</summary>
     public static float Height(HeroineLook look) => Math.Max(look.Cut == Cut.TopKnot ? 232 : 0, Height(look.Headgear));
 
+    /// <summary>How far aside it stands there.</summary>
+    public static float Breadth(HeroineLook look) => look.Headgear switch
+    {
+        Headgear.HornedHelm or Headgear.JesterHat or Headgear.FeatherHat or Headgear.CowgirlHat or Headgear.DragonHelm => 132,
+        Headgear.ElfEars or Headgear.GlassDome or Headgear.RamHorns or Headgear.Tricorn => 112,
+        Headgear.Kabuto or Headgear.CatEars or Headgear.WolfEars or Headgear.FoxEars or Headgear.Horns or Headgear.Antlers => 96,
+        Headgear.BunnyEars or Headgear.RoundEars or Headgear.FrogHood or Headgear.Antennae => 80,
+        _ => look.Cut == Cut.TopKnot ? 80 : 50,
+    };
+
     static float Height(Headgear headgear) => headgear switch
     {
         Headgear.BunnyEars or Headgear.FurCap or Headgear.Kabuto => 240,
