@@ -6,6 +6,13 @@ namespace Tarnwick.Art.Effects;
 /// </summary>
 public sealed record EffectFilm(float Seconds, SKRect Box, Action<SKCanvas, float> Paint, bool Loops = false)
 {
+    /// <summary>How many pictures show the film well.</summary>
+    public int Frames => Math.Clamp((int)MathF.Round(Seconds * 20), 5, 24);
+
+    /// <summary>One of its frames, for those who keep them as images.</summary>
+    public Picture Frame(int number) =>
+        new(Box, SKPoint.Empty, canvas => Paint(canvas, (number + (Loops ? 0 : .5f)) / Frames));
+
     public static EffectFilm Around(float seconds, float width, float height, Action<SKCanvas, float> paint, bool loops = false) =>
         new(seconds, new SKRect(-width / 2, -height / 2, width / 2, height / 2), paint, loops);
 }

@@ -45,14 +45,34 @@ sealed record FishLook(Action<Ink, FishLook> Plan, Scales Scales, SKColor Body, 
         }
     }
 
+    /// <summary>A friendly face seen from the front.</summary>
+    public void Front(Ink ink, float y, float apart)
+    {
+        Eye(ink, -apart, y, 3, 4);
+        Eye(ink, apart, y, 3, 4);
+        ink.Twice(() => ink.Dot(apart + 5, y + 5.5f, 2.8f, 1.7f, Colors.Hex(0xFF5F7A, 120)));
+        ink.Dot(-apart - 1, y - 1.5f, 1.1f, 1.3f, SKColors.White);
+        ink.Dot(apart - 1, y - 1.5f, 1.1f, 1.3f, SKColors.White);
+        ink.Stroke($"M-2,{y + 4} Q0,{y + 6.5f} 2,{y + 4}", IsDark ? SKColors.White : Colors.Ink, 1.6f);
+    }
+
     static readonly (float X, float Y, float Size)[] Spots = [(.46f, .26f, .075f), (.68f, .34f, .06f), (.56f, .58f, .07f), (.8f, .56f, .05f), (.4f, .78f, .05f), (.72f, .8f, .05f)];
+
+    /// <summary>On a dark skin eyes need a white ring to be seen.</summary>
+    bool IsDark => Body.Red * .3f + Body.Green * .59f + Body.Blue * .11f < 105;
+
+    public void Eye(Ink ink, float x, float y, float radiusX, float radiusY)
+    {
+        if (IsDark) ink.Dot(x, y, radiusX + 1.8f, radiusY + 1.8f, SKColors.White);
+        ink.Dot(x, y, radiusX, radiusY, Colors.Ink);
+    }
 
     public void Face(Ink ink, float x, float y, float size = 1) => ink.At(x, y, 0, size, () =>
     {
-        ink.Dot(0, 0, 3.4f, 4.4f, Colors.Ink);
+        Eye(ink, 0, 0, 3.4f, 4.4f);
         ink.Dot(-1.1f, -1.6f, 1.3f, 1.5f, SKColors.White);
         ink.Dot(4, 6, 3, 1.9f, Colors.Hex(0xFF5F7A, 120));
-        ink.Stroke("M-7,5.5 Q-4,8 -2,5.5", Colors.Ink, 1.8f);
+        ink.Stroke("M-7,5.5 Q-4,8 -2,5.5", IsDark ? SKColors.White : Colors.Ink, 1.8f);
     });
 }
 

@@ -81,8 +81,8 @@ static class FishPlans
 
     public static void Eel(Ink ink, FishLook look)
     {
-        ink.Taper(look.Body, (-22, -12, 9), (-10, 8, 8), (4, -6, 7.5f), (15, 12, 6), (28, -6, 0));
-        ink.Beads("M-14,2 Q-8,12 -2,4 Q4,-10 9,2 Q14,14 21,4", look.Second, 4.5f, 7);
+        ink.Taper(look.Body, (-23, -11, 9), (-17, 3, 8.5f), (-7, 7, 8), (1, -2, 7.5f), (9, -7, 7), (16, 2, 6), (22, 9, 4.5f), (30, 2, 0));
+        ink.Beads("M-18,0 Q-12,10 -4,4 Q4,-10 10,-5 Q16,4 22,8", look.Second, 4.5f, 7);
         ink.Shape("M-18,-19 L-10,-26 L-10,-14Z", look.Fin);
         look.Face(ink, -24, -14, .8f);
     }

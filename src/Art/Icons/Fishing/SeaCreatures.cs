@@ -9,8 +9,8 @@ static class SeaCreatures
     {
         ink.Taper(look.Fin, (8, 2, 3), (22, 8, 2.4f), (30, -4, 0));
         look.Skin(ink, "M-25,0 C-14,-4 -10,-26 8,-28 C6,-14 14,-6 15,1 C14,8 6,16 8,29 C-10,27 -14,6 -25,0Z");
-        ink.Dot(-13, -5, 2.6f, 3.2f, Colors.Ink);
-        ink.Dot(-13, 6, 2.6f, 3.2f, Colors.Ink);
+        look.Eye(ink, -13, -5, 2.6f, 3.2f);
+        look.Eye(ink, -13, 6, 2.6f, 3.2f);
     }
 
     public static void Seahorse(Ink ink, FishLook look)
@@ -29,7 +29,7 @@ static class SeaCreatures
             ink.Taper(look.Fin, (arm * .7f, 8, 4.5f), (arm, 20, 3.6f), (arm * 1.35f, 28, 2.2f));
         ink.Shape("M0,-30 L17,-12 L0,-6 L-17,-12Z", look.Fin);
         look.Skin(ink, "M0,-29 C10,-18 14,-2 13,12 Q0,19 -13,12 C-14,-2 -10,-18 0,-29Z");
-        Eyes(ink, 3, 5.5f);
+        look.Front(ink, 3, 5.5f);
     }
 
     public static void Octopus(Ink ink, FishLook look)
@@ -38,7 +38,7 @@ static class SeaCreatures
         ink.Twice(() => ink.Taper(look.Body, (6, 10, 6), (12, 24, 5), (20, 26, 3)));
         ink.Taper(look.Body, (0, 10, 6), (0, 26, 4));
         look.Skin(ink, "M0,-28 C22,-28 24,-4 17,8 Q0,20 -17,8 C-24,-4 -22,-28 0,-28Z");
-        Eyes(ink, -3, 7);
+        look.Front(ink, -3, 7);
     }
 
     public static void Jelly(Ink ink, FishLook look)
@@ -46,7 +46,7 @@ static class SeaCreatures
         foreach (int arm in new[] { -15, -5, 5, 15 })
             ink.Taper(look.Fin, (arm, 2, 3.4f), (arm + 4, 12, 3), (arm - 3, 20, 2.6f), (arm + 2, 29, 1.4f));
         look.Skin(ink, "M-25,5 C-26,-32 26,-32 25,5 Q18,12 12,5 Q6,12 0,5 Q-6,12 -12,5 Q-18,12 -25,5Z");
-        Eyes(ink, -7, 7);
+        look.Front(ink, -7, 7);
     }
 
     public static void Crab(Ink ink, FishLook look)
@@ -74,7 +74,7 @@ static class SeaCreatures
     public static void Starfish(Ink ink, FishLook look)
     {
         ink.Sized(0, 2, 0, 2.15f, () => look.Skin(ink, "M0,-14 C3,-10 3,-6 4,-5 C6,-4 11,-6 14,-4 C13,0 8,2 7,3 C7,5 10,10 8,12 C5,13 2,8 0,8 C-2,8 -5,13 -8,12 C-10,10 -7,5 -7,3 C-8,2 -13,0 -14,-4 C-11,-6 -6,-4 -4,-5 C-3,-6 -3,-10 0,-14Z"));
-        Eyes(ink, -1, 6);
+        look.Front(ink, -1, 6);
     }
 
     public static void Shrimp(Ink ink, FishLook look)
@@ -84,7 +84,7 @@ static class SeaCreatures
         ink.Taper(look.Body, (20, 17, 5), (18, -3, 9), (2, -16, 12), (-17, -8, 9), (-21, 1, 3));
         ink.Stroke("M26,5 L11,7 M21,-11 L9,-1 M8,-26 L3,-7", look.Second, 3);
         ink.Wire("M-6,1 L-8,9 M2,0 L2,9 M9,4 L11,12", look.Fin, 1.8f);
-        ink.Dot(-14, -9, 2.8f, 3.6f, Colors.Ink);
+        look.Eye(ink, -14, -9, 2.8f, 3.6f);
     }
 
     public static void Shell(Ink ink, FishLook look)
@@ -92,15 +92,6 @@ static class SeaCreatures
         ink.Shape("M-9,14 L9,14 L14,26 L-14,26Z", look.Fin);
         look.Skin(ink, "M0,20 L-10,18 C-28,8 -30,-8 -24,-16 Q-20,-24 -12,-22 Q-6,-30 0,-25 Q6,-30 12,-22 Q20,-24 24,-16 C30,-8 28,8 10,18Z");
         ink.Stroke("M0,15 L0,-20 M-5,15 L-13,-17 M5,15 L13,-17 M-9,13 L-23,-9 M9,13 L23,-9", look.Second, 2.4f);
-        Eyes(ink, 2, 6);
-    }
-
-    static void Eyes(Ink ink, float y, float apart)
-    {
-        ink.Twice(() => ink.Dot(apart, y, 3, 4, Colors.Ink));
-        ink.Twice(() => ink.Dot(apart + 5, y + 5.5f, 2.8f, 1.7f, Colors.Hex(0xFF5F7A, 120)));
-        ink.Dot(-apart - 1, y - 1.5f, 1.1f, 1.3f, SKColors.White);
-        ink.Dot(apart - 1, y - 1.5f, 1.1f, 1.3f, SKColors.White);
-        ink.Stroke($"M-2,{y + 4} Q0,{y + 6.5f} 2,{y + 4}", Colors.Ink, 1.6f);
+        look.Front(ink, 2, 6);
     }
 }
