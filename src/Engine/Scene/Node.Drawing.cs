@@ -36,7 +36,7 @@ public partial class Node
     public bool Clips { get; init; }
 
     /// <summary>Drawn once into a picture until something inside changes: for rows, tiles and frames.</summary>
-    public bool Keeps { get; init; }
+    public bool Keeps { get; set; }
 
     public SKMatrix Transform
     {

@@ -15,7 +15,7 @@ public sealed class GoldUpgradePanel : Node
         _rows = [.. GoldUpgrade.All.Select(upgrade => new BasicUpgradePanel(this, upgrade))];
         BatchChoice = new PresetButtons([.. Batches.Select(static batch => $"x{batch}")], i => ChangeGoldUpIndex(Batches[i]));
         Fills = true;
-        Add(new ScrollView(new Column { Gap = Style.Gap, Content = _rows }) { Fills = true });
+        Add(new ScrollView(new Column { Gap = Style.RowGap, Content = _rows }) { Fills = true });
     }
 
     /// <summary>Stands in the title bar of the window.</summary>

@@ -8,6 +8,7 @@ public sealed class WindowFrame : Panel
     /// <param name="beside">Tabs, amounts or goods in the title bar.</param>
     public WindowFrame(string title, Node content, Action? close, Node? beside = null, Action? help = null) : base(Style.Window)
     {
+        Fills = true;
         // clicks between the controls must not reach what lies behind the window
         Solid = true;
         Add(new Column

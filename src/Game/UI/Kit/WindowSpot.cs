@@ -13,7 +13,7 @@ public sealed class WindowSpot(WindowKind kind) : Node
 
     public static SKRect Place(WindowKind kind, SKSize canvas) => kind switch
     {
-        WindowKind.Side => new(canvas.Width - Edge - SideWidth + 8, SideTop, canvas.Width - Edge + 8, canvas.Height - Foot),
+        WindowKind.Side => new(canvas.Width - Edge - SideWidth, SideTop, canvas.Width - Edge, canvas.Height - Foot),
         WindowKind.Full => Full(canvas),
         WindowKind.SmallDialog => Middle(canvas, 640, 360),
         WindowKind.Dialog => Middle(canvas, 880, 620),

@@ -10,6 +10,8 @@ public static class Looks
 
     public static readonly SliderLook Slider = new(Style.Track, Bar(Style.Honey), Knob);
 
+    public static readonly TabLook Tabs = new(Style.Well, Style.Button(Style.Honey, 13), Style.BodyLight, Style.SoftText);
+
     /// <summary>The filled part of a gauge.</summary>
     public static Surface Bar(SKColor color) => new(color.Lit(.3f), color, 12);
 

@@ -1,0 +1,16 @@
+using Tarnwick.Game.Features.Upgrades;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>All windows that are built, one line each. Opening another one tells the player that it is still to come.</summary>
+static class WindowBook
+{
+    static readonly Dictionary<GameScenePopupIndex, Func<PopupObjectParent>> Windows = new()
+    {
+        [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
+    };
+
+    public static IEnumerable<GameScenePopupIndex> Built => Windows.Keys;
+
+    public static PopupObjectParent? Make(GameScenePopupIndex index) => Windows.TryGetValue(index, out var make) ? make() : null;
+}

@@ -1,0 +1,97 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Shows the open windows where their kind belongs, and what darkens the screen behind a dialog.</summary>
+public sealed class WindowLayer : Node
+{
+    const float Seconds = .3f;
+
+    /// <summary>Clicks during a window's last moments must not reach what lies behind.</summary>
+    const float BlockedAfterClosing = .15f;
+
+    readonly PopupManager _manager;
+    readonly TouchBlocker _blocker = new() { Active = false };
+
+    public WindowLayer(PopupManager manager)
+    {
+        _manager = manager;
+        Fills = true;
+        Add(_blocker);
+        _blocker.Order = int.MaxValue;
+    }
+
+    /// <summary>Something covers the fight, so that it needn't be sharp or drawn.</summary>
+    public bool CoversFight => Windows.Any(static window => window.Kind == WindowKind.Full);
+
+    /// <summary>A window stands beside the fight.</summary>
+    public bool LeavesFightBeside => Windows.Any(static window => window.Kind == WindowKind.Side);
+
+    IEnumerable<PopupObjectParent> Windows => _manager.popupGoStack.Select(_manager.Find).OfType<PopupObjectParent>();
+
+    protected override void OnWake()
+    {
+        _manager.Opened += Open;
+        _manager.Closed += Close;
+    }
+
+    protected override void OnDestroyed()
+    {
+        _manager.Opened -= Open;
+        _manager.Closed -= Close;
+    }
+
+    void Open(PopupObjectParent window, bool animated)
+    {
+        var spot = SpotOf(window);
+        spot.BringToFront();
+        spot.Active = true;
+        window.KillTweens();
+        if (animated && window.ScaleX != 1)
+        {
+            // a window that grows is drawn once and then only its picture
+            window.Keeps = true;
+            window.ScaleTo(1, Seconds, Ease.OutBack).Then(() => window.Keeps = false);
+        }
+        else window.Scale = 1;
+    }
+
+    void Close(PopupObjectParent window, bool animated)
+    {
+        var spot = SpotOf(window);
+        BlockBriefly();
+        window.KillTweens();
+        if (animated) window.ScaleTo(0, Seconds, Ease.InBack).Then(() => spot.Active = false);
+        else
+        {
+            window.Scale = 0;
+            spot.Active = false;
+        }
+    }
+
+    /// <summary>Each window keeps its place in the layer from its first opening on.</summary>
+    Node SpotOf(PopupObjectParent window)
+    {
+        if (window.Parent is { } spot) return spot.Parent!;
+        window.Scale = 0;
+        var place = new WindowSpot(window.Kind) { Fills = true, Content = [window] };
+        return Add(new Node { Fills = true, Content = [IsDialog(window.Kind) ? Veil(window) : null, place] });
+    }
+
+    TouchBlocker Veil(PopupObjectParent window)
+    {
+        var veil = new TouchBlocker(Style.Dusk);
+        veil.Clicked += () =>
+        {
+            if (!window.AsksQuestion) window.Leave();
+        };
+        return veil;
+    }
+
+    static bool IsDialog(WindowKind kind) => kind is WindowKind.SmallDialog or WindowKind.Dialog or WindowKind.LargeDialog;
+
+    void BlockBriefly()
+    {
+        _blocker.KillTweens();
+        _blocker.Active = true;
+        _blocker.Change(BlockedAfterClosing, Ease.Linear, static () => static _ => { }).Then(() => _blocker.Active = false);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>One tab and what it shows. A closed one stays visible and says what opens it.</summary>
+/// <param name="ClosedBy">The reason why it is closed, or null when it is open.</param>
+public sealed record TabPage(string Name, Func<Node> Build, Func<string?>? ClosedBy = null);
+
+/// <summary>Tabs and the page of the chosen one. A page is built when it is first shown and keeps its place.</summary>
+public sealed class TabPages : Column
+{
+    readonly IReadOnlyList<TabPage> _pages;
+    readonly Node?[] _built;
+    readonly Node _shown = new() { Grow = 1 };
+    int _chosen = -1;
+
+    /// <param name="inTitle">The tabs stand in the window's title bar instead of above the pages.</param>
+    public TabPages(IReadOnlyList<TabPage> pages, bool inTitle = false)
+    {
+        _pages = pages;
+        _built = new Node?[pages.Count];
+        Gap = Style.Gap;
+        Tabs = new Tabs(Looks.Tabs, pages.Select(static page => page.Name));
+        Tabs.Changed += Show;
+        if (!inTitle) Add(Tabs);
+        Add(_shown);
+    }
+
+    public Tabs Tabs { get; }
+
+    /// <summary>Raised when another page shows.</summary>
+    public event Action<int>? Changed;
+
+    public int Chosen => Math.Max(0, _chosen);
+
+    public void Show(int index)
+    {
+        if (_pages[index].ClosedBy?.Invoke() is { } why)
+        {
+            UI_Controller.Ins.ShowToast(why);
+            Tabs.Chosen = Chosen;
+            return;
+        }
+        if (_chosen == index) return;
+        if (_chosen >= 0) _built[_chosen]!.Active = false;
+        _chosen = index;
+        Tabs.Chosen = index;
+        var page = _built[index] ??= _shown.Add(new Node { Fills = true, Content = [_pages[index].Build()] });
+        page.Active = true;
+        Changed?.Invoke(index);
+    }
+
+    protected override void OnShown()
+    {
+        if (_chosen < 0) Show(0);
+    }
+}

@@ -1,0 +1,58 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.Game.UI;
+
+/// <summary>Opens every window that is built, at each size and in both languages that all texts have.</summary>
+public class WindowWalkTests
+{
+    static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (1920, 1200)];
+
+    public static TheoryData<GameScenePopupIndex> Windows => [.. WindowBook.Built];
+
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void Fits_every_screen_and_language_and_leaves_nothing_behind(GameScenePopupIndex index)
+    {
+        using var game = new HeadlessGame();
+        game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        foreach (string language in new[] { "en", "ko" })
+        {
+            game.Scene.Terms.Language = language;
+            foreach (var (width, height) in Sizes) Look(game, index, $"{index}-{language}-{width}x{height}", width, height);
+        }
+        int nodes = game.Scene.Root.Everything().Count();
+        Turn(game, index);
+        Assert.Equal(nodes, game.Scene.Root.Everything().Count());
+    }
+
+    static void Look(HeadlessGame game, GameScenePopupIndex index, string name, int width, int height)
+    {
+        game.Scene.View.Fit(width, height);
+        PopupManager.instance.Popup(index);
+        game.Run(.4);
+        Save(game, name, width, height);
+        var window = PopupManager.instance.Find(index)!;
+        foreach (var label in window.Everything().OfType<Label>().Where(static label => label.IsLive && label.Text != ""))
+        {
+            Assert.False(label.IsCut, $"{name}: '{label.Text}' is cut.");
+            Assert.False(label.Term is { } term && label.Text == term && term.Contains('/'), $"{name}: '{label.Term}' has no text.");
+        }
+        PopupManager.instance.HidePopup(index);
+        game.Run(.4);
+    }
+
+    static void Turn(HeadlessGame game, GameScenePopupIndex index)
+    {
+        PopupManager.instance.Popup(index);
+        game.Run(.4);
+        PopupManager.instance.HidePopup(index);
+        game.Run(.4);
+    }
+
+    /// <summary>With PICTURES set to a folder, every look is kept there.</summary>
+    static void Save(HeadlessGame game, string name, int width, int height)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, name + ".png"), width, height);
+        else game.Picture(width, height).Dispose();
+    }
+}
