@@ -4,4 +4,5 @@ namespace Tarnwick.Game.Battle.Stage;
 /// <param name="enemyType">The area whose monsters come.</param>
 /// <param name="minEnemyWaveCount">The fewest enemies in a wave.</param>
 /// <param name="maxEnemyWaveCount">One more than the most.</param>
-public sealed record StageDataScriptableObject(string enemyType, int minEnemyWaveCount, int maxEnemyWaveCount);
+/// <param name="stageCount">How many stages a world has.</param>
+public sealed record StageDataScriptableObject(string enemyType, int minEnemyWaveCount, int maxEnemyWaveCount, int stageCount = 0);

@@ -1,0 +1,41 @@
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>What the fight reads from the hub and leaves there.</summary>
+public sealed partial class GameManager
+{
+    /// <summary>A stage change is under way: the heroine holds her fire.</summary>
+    public bool isStageChange { get; set; }
+
+    /// <summary>One minute of kills is being counted; <see cref="timer"/> is how much of it has passed.</summary>
+    public bool isStageAvgCheck { get; set; }
+    public float timer { get; set; }
+
+    /// <summary>The raid has begun: its hits count.</summary>
+    public bool doneResetWorldRaid { get; set; }
+
+    /// <summary>The damage dealt by shots and by skills.</summary>
+    public decimal normalDamageNum { get; set; }
+    public decimal skillDamageNum { get; set; }
+
+    /// <summary>Class gear has been opened, and drops.</summary>
+    public bool OpenClassWeapon { get; set; }
+    public bool OpenClassAccessory { get; set; }
+
+    /// <summary>Tells that her range is too short for this place, and marks the two classes that reach far.</summary>
+    public HudItem needRandgeTextGo { get; } = new();
+    public HudItem[] recommandClassGos { get; } = [new(), new()];
+
+    public HudItem bossBtn { get; } = new();
+    public HudItem exitBtn { get; } = new();
+    public HudItem autoBossBtn { get; } = new();
+
+    /// <summary>What progress opens, by its number.</summary>
+    public HudItem[] unlockMenuGoArr { get; } = [.. Enumerable.Range(0, 41).Select(static _ => new HudItem())];
+
+    public HudItem firstUserTalk { get; } = new();
+    public HudItem firstUserTalkBg { get; } = new();
+
+    /// <summary>Gold and experience of one kill at a stage.</summary>
+    public decimal SetGoldReward(double stage) => KillPay.Gold(stage);
+    public decimal SetExpReward(double stage) => KillPay.Exp(stage);
+}
