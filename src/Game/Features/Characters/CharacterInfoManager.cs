@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle.Skills;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Data;
 
@@ -16,4 +17,7 @@ public sealed class CharacterInfoManager
 
     /// <summary>She who leads the player's party.</summary>
     public CharacterInfo Leader => characters[DB_PlayerGameData.Ins.equippedCharacter.Value];
+
+    /// <summary>Names and descriptions of her skills, in the language of the moment.</summary>
+    public SkillInfo SkillInfoSet(int index) => new(characters[index]);
 }
