@@ -26,7 +26,7 @@ public static class BackArt
         }
     }
 
-    public static void Feathers(Ink ink, SKColor feather) => ink.Twice(() =>
+    static void Feathers(Ink ink, SKColor feather) => ink.Twice(() =>
     {
         ink.Lock(feather.Shaded(.08f), (30, -104, 12), (110, -88, 17), (150, -48, 0));
         ink.Lock(feather, (30, -110, 13), (126, -120, 19), (184, -88, 0));

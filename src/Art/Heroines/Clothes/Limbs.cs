@@ -53,9 +53,9 @@ static class Limbs
     }
 
     /// <summary>An arm from the shoulder to the hand. The hand itself is drawn by <see cref="Fist"/>.</summary>
-    public static void Arm(Ink ink, HeroineLook look, TeamPalette team, SKPoint shoulder, SKPoint hand)
+    public static void Arm(Ink ink, HeroineLook look, TeamPalette team, SKPoint shoulder, SKPoint hand, float elbowOut = 4)
     {
-        SKPoint elbow = new((shoulder.X + hand.X) / 2 + Math.Sign(hand.X) * 4, (shoulder.Y + hand.Y) / 2 + 3);
+        SKPoint elbow = new((shoulder.X + hand.X) / 2 + Math.Sign(hand.X) * elbowOut, (shoulder.Y + hand.Y) / 2 + 3);
         var skin = Colors.Hex(look.Skin);
         void Along(SKColor color, float upper, float middle, float lower) =>
             ink.Taper(color, (shoulder.X, shoulder.Y, upper), (elbow.X, elbow.Y, middle), (hand.X, hand.Y, lower));

@@ -26,6 +26,4 @@ public static class RankOrnament
     static void Cape(Ink ink, SKColor color, float wider) => ink.Shape(
         $"M-34,-138 C-70,-104 {-92 - wider},-52 {-96 - wider},-8 Q-70,-18 -52,-2 Q-26,-14 0,0 Q26,-14 52,-2 Q70,-18 {96 + wider},-8 C{92 + wider},-52 70,-104 34,-138Z",
         color);
-
-    public static void Wings(Ink ink, TeamPalette team) => BackArt.Feathers(ink, team.Gem.Lit(.62f));
 }

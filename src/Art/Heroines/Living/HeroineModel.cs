@@ -12,7 +12,7 @@ static class HeroineModel
     public static readonly SKPoint HeadCentre = new(0, -228);
 
     static readonly SKPoint Shoulder = new(33, -130), Hand = new(76, -82);
-    static readonly SKPoint FreeShoulder = new(-33, -130), FreeHand = new(-60, -84);
+    static readonly SKPoint FreeShoulder = new(-33, -130);
 
     public static FigureModel Make(HeroineLook look)
     {
@@ -70,18 +70,29 @@ static class HeroineModel
         if (!grip.Worn) Limbs.Fist(ink, look, Hand);
     }
 
+    /// <summary>What her other hand does tells her mood: it is raised, makes a fist or rests on her hip.</summary>
+    static (SKPoint Hand, float ElbowOut) Gesture(HeroineLook look, Grip grip) => look.Mood switch
+    {
+        _ when grip.Pair => (new(-60, -84), 4),
+        Mood.Laugh or Mood.Wink => (new(-86, -114), 4),
+        Mood.Fang => (new(-78, -100), 5),
+        Mood.Stern => (new(-42, -88), 26),
+        _ => (new(-60, -84), 4),
+    };
+
     static void OtherArm(Ink ink, HeroineLook look, TeamPalette team, Grip grip)
     {
-        void Second() => ink.At(FreeHand.X, FreeHand.Y, 0, 1, () =>
+        var (hand, elbowOut) = Gesture(look, grip);
+        void Second() => ink.At(hand.X, hand.Y, 0, 1, () =>
         {
             ink.Canvas.Scale(-1, 1);
             ink.At(0, 0, grip.Rest, grip.Size, () => WeaponArt.Draw(ink, look.Weapon, team));
         });
 
         if (grip is { Pair: true, Worn: false }) Second();
-        Limbs.Arm(ink, look, team, FreeShoulder, FreeHand);
+        Limbs.Arm(ink, look, team, FreeShoulder, hand, elbowOut);
         if (grip is { Pair: true, Worn: true }) Second();
-        else Limbs.Fist(ink, look, FreeHand);
+        else Limbs.Fist(ink, look, hand);
     }
 
     static void DrawShadow(Ink ink) => ink.Canvas.DrawOval(0, 0, 84, 11, Pens.Fill(Colors.Ink.WithAlpha(70)));
