@@ -19,6 +19,14 @@ static class Fitting
         canvas.Restore();
     }
 
+    /// <summary>Draws something of any size so that it fills a square around 0,0.</summary>
+    public static void Fill(Ink ink, float width, Action<Ink> draw)
+    {
+        var extent = Measure(draw);
+        float scale = width / MathF.Max(extent.Width, extent.Height);
+        ink.At(-extent.MidX * scale, -extent.MidY * scale, 0, scale, () => draw(ink));
+    }
+
     static Ink Pen(SKCanvas canvas) => new(canvas) { Line = 2.6f, Relief = 4 };
 
     static float Shift(float from, float to, float room) =>

@@ -27,7 +27,7 @@ public sealed class IconPictures : IPictureBook
         .. General.Select(entry => KeyValuePair.Create(Name(entry.Key), entry.Value)),
         .. NamedGoods.All, .. Boxes.All, .. RankMarks.All, .. TeamMarks.All,
         .. Weapons.All, .. Rings.All, .. ClassGear.All, .. ForgeItems.All, .. ForgeTools.All, .. GradeFrames.All,
-        .. Skills.All, .. Orbs.All, .. FishBook.All, .. FishingTackle.All,
+        .. Skills.All, .. Orbs.All, .. FishBook.All, .. FishingTackle.All, .. PetTiles.All,
         .. Features.All, .. TradingGoods.All,
     ];
 }

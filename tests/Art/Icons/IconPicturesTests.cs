@@ -34,6 +34,7 @@ public class IconPicturesTests
             .. Numbered("BX_random_box_set_icon_0{0}", 1, 6), .. Numbered("BX_ui_random_box_bg_{0:00}", 1, 12), .. Numbered("BX_ui_content_{0:00}", 0, 10),
             .. Numbered("BX_ui_random_box_window_{0:00}", 8, 11), .. Numbered("BX_ui_random_box_bg_deco_{0:00}", 8, 11), "BX_ui_main_icon_deco_01", "BX_ui_main_icon_deco_01_01", "BX_ui_main_bg_14",
             .. Numbered("BX_ui_dungeon_icon_0{0}", 1, 7).Select(name => name.EndsWith("02") ? name + " 1" : name),
+            .. Numbered("BX_pet_{0:00}_tile", 0, 11), .. Numbered("BX_pet_11_{0}_tile", 1, 11),
             .. Numbered("BX_fish_Map_00_{0}", 0, 5), .. Enumerable.Range(1, 4).SelectMany(place => Numbered($"BX_fish_Map_0{place}_{{0}}", 0, 23)),
             .. Enumerable.Range(1, 12).SelectMany(grade => Numbered($"bx_set_{grade}_{{0}}", 1, 10)),
             .. Enumerable.Range(0, 3).SelectMany(sector => Numbered($"itemimg{sector}_{{0}}", 0, 4)),
