@@ -28,7 +28,7 @@ public sealed record Hour(Heaven Heaven)
     [
         new(Heaven.Sun),
         new(Heaven.Sun) { SkyTop = 0x8AA4EA, SkyMiddle = 0xF5B9D4, SkyLow = 0xFFEACB, Light = 0xFFF0E0, Shine = 0xFFE6EA, Shadow = 0x1C0812 },
-        new(Heaven.LowSun) { SkyTop = 0x5C4292, SkyMiddle = 0xEE7460, SkyLow = 0xFFCB78, Light = 0xFFE9B0, Shine = 0xFFC49C, Shadow = 0x1A0416 },
+        new(Heaven.LowSun) { SkyTop = 0x5C4292, SkyMiddle = 0xEE7460, SkyLow = 0xFFCB78, Light = 0xFFE9B0, Shine = 0xF4C4AC, Shadow = 0x140A26 },
         new(Heaven.Moon) { SkyTop = 0x141C50, SkyMiddle = 0x2F4496, SkyLow = 0x8296DC, Light = 0xF2F4FF, Shine = 0x7E96D6, Shadow = 0x060A1C, Stars = true },
         new(Heaven.None) { SkyTop = 0x47667E, SkyMiddle = 0x7C9FB0, SkyLow = 0xC2D8D6, Light = 0xE4F0F0, Shine = 0xB4D8E4, Shadow = 0x060E16, Rain = true },
         new(Heaven.LowSun) { SkyTop = 0x58AECB, SkyMiddle = 0xF6DF9E, SkyLow = 0xFFF4CE, Light = 0xFFF8DC, Shine = 0xFFEAA0, Shadow = 0x200C00 },

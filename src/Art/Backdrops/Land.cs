@@ -12,7 +12,7 @@ public readonly record struct Growth(Prop Prop, int Count, float Scale = 1);
 public sealed record Band(Ridge Ridge, float Rise, uint Color, params Growth[] Growths);
 
 /// <summary>The road and what lies beside it.</summary>
-public sealed record Floor(uint Grass, uint Road, Paving Paving, Prop Detail);
+public sealed record Floor(uint Grass, uint Road, Paving Paving, params Prop[] Details);
 
 /// <summary>A landscape: its sky, three stretches of land from far to near, and the road.</summary>
 public sealed record Land(string Name)

@@ -82,40 +82,25 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
     {
         Stretch(ink, land.Far, 628, 1);
         Stand(ink, land.Landmarks[turn % land.Landmarks.Length], LandmarkX(index), 636, .92f, Colors.Hex(land.Middle.Color).Lit(.1f));
-        Hill(ink, Ridges.Rolling, 628, 24, Colors.Mix(Colors.Hex(land.Far.Color), Colors.Hex(land.Middle.Color), .6f), .37f);
+        Terrain.Hill(ink, Ridges.Rolling, 628, 24, Colors.Mix(Colors.Hex(land.Far.Color), Colors.Hex(land.Middle.Color), .6f), .37f);
     }
 
-    void PaintMiddle(Ink ink) => Stretch(ink, land.Middle, 648, 2);
+    void PaintMiddle(Ink ink)
+    {
+        Stretch(ink, land.Middle, 648, 2);
+        Terrain.Hill(ink, Ridges.Flat, 660, 18, Colors.Hex(land.Middle.Color).Shaded(.04f), .41f);
+    }
 
     void PaintNear(Ink ink)
     {
         Grow(ink, land.Near, Shore - 14, 3);
-        Hill(ink, land.Near.Ridge, Shore - 2, land.Near.Rise, Colors.Hex(land.Near.Color), .2f, 20);
+        Terrain.Hill(ink, land.Near.Ridge, Shore - 2, land.Near.Rise, Colors.Hex(land.Near.Color), .2f, 20);
     }
 
     void Stretch(Ink ink, Band band, float foot, int salt)
     {
-        Hill(ink, band.Ridge, foot - band.Rise * .1f, band.Rise, Colors.Hex(band.Color), turn * .13f);
+        Terrain.Hill(ink, band.Ridge, foot - band.Rise * .1f, band.Rise, Colors.Hex(band.Color), turn * .13f);
         Grow(ink, band, foot, salt);
-    }
-
-    /// <summary>Fills the land below a ridge; with a depth, only a strip of it with a soft lower edge.</summary>
-    static void Hill(Ink ink, Ridge ridge, float foot, float rise, SKColor color, float shift, float depth = 0)
-    {
-        var builder = new SKPathBuilder();
-        float Top(float x) => foot - rise * ridge((x / Width + shift) % 1);
-        builder.MoveTo(0, Top(0));
-        for (float x = 8; x <= Width; x += 8) builder.LineTo(x, Top(x));
-        if (depth == 0)
-        {
-            builder.LineTo(Width, foot + 200);
-            builder.LineTo(0, foot + 200);
-        }
-        else
-            for (float x = Width; x >= 0; x -= 8) builder.LineTo(x, foot + depth * (.5f + .5f * Ridges.Billows(x / Width)));
-        builder.Close();
-        using var path = builder.Detach();
-        ink.Canvas.DrawPath(path, Pens.Ramp(color.Lit(.14f), color.Shaded(.12f), foot - rise, foot + 60));
     }
 
     void Grow(Ink ink, Band band, float foot, int salt)
@@ -144,39 +129,14 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         SKColor grass = Colors.Hex(land.Floor.Grass), road = Colors.Hex(land.Floor.Road);
         const float Top = 738, Bottom = 876;
         ink.Canvas.DrawRect(0, Shore, Width, 400, Pens.Ramp(grass.Lit(.1f), grass, Shore, Top));
-        Ribbon(ink, Top - 5, Bottom + 14, road.Shaded(.24f));
-        Ribbon(ink, Top + 2, Bottom, road);
+        Terrain.Ribbon(ink, Top - 5, Bottom + 14, road.Shaded(.24f));
+        Terrain.Ribbon(ink, Top + 2, Bottom, road);
         ink.Canvas.Save();
         ink.Canvas.ClipRect(new SKRect(0, Top + 6, Width, Bottom - 4));
         land.Floor.Paving(ink, road, Top, Bottom);
         ink.Canvas.Restore();
-        Meadow(ink, grass, Bottom + 20);
+        Terrain.Meadow(ink, grass, Bottom + 20);
         Roadside(ink, grass);
-    }
-
-    /// <summary>The ground in front of the road: it darkens towards the player, in soft patches.</summary>
-    static void Meadow(Ink ink, SKColor grass, float top)
-    {
-        ink.Canvas.DrawRect(0, top, Width, 220, Pens.Ramp(grass.WithAlpha(0), grass.Shaded(.22f), top - 10, Backdrop.Height));
-        for (int i = 0; i < 16; i++)
-        {
-            float y = top + 14 + i * 53 % 170, size = 70 + i * 37 % 90;
-            var patch = i % 2 == 0 ? grass.Lit(.25f).WithAlpha(80) : grass.Shaded(.2f).WithAlpha(70);
-            Pavings.Wrapped(i * 211 % Width, x => ink.Dot(x, y, size, size * .13f, patch));
-        }
-    }
-
-    static void Ribbon(Ink ink, float top, float bottom, SKColor color)
-    {
-        var builder = new SKPathBuilder();
-        builder.MoveTo(0, Edge(0, top));
-        for (float x = 8; x <= Width; x += 8) builder.LineTo(x, Edge(x, top));
-        for (float x = Width; x >= 0; x -= 8) builder.LineTo(x, Edge(x, bottom));
-        builder.Close();
-        using var path = builder.Detach();
-        ink.Canvas.DrawPath(path, Pens.Ramp(color.Lit(.1f), color.Shaded(.06f), top, bottom));
-
-        static float Edge(float x, float y) => y + 3 * MathF.Sin(x / Width * MathF.Tau * 9) + 2 * MathF.Sin(x / Width * MathF.Tau * 23 + 1);
     }
 
     void Roadside(Ink ink, SKColor grass)
@@ -186,7 +146,8 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         {
             bool above = i % 2 == 0;
             float x = (i + dice.NextSingle() * .8f) * Width / 30, y = above ? 728 + dice.Next(6) : 912 + dice.Next(120), scale = above ? .62f + dice.NextSingle() * .2f : .9f + (y - 912) / 200;
-            Pavings.Wrapped(x, left => ink.At(left, y, 0, scale, () => land.Floor.Detail(ink, grass)));
+            var detail = land.Floor.Details[i / 2 % land.Floor.Details.Length];
+            Pavings.Wrapped(x, left => ink.At(left, y, 0, scale, () => detail(ink, grass)));
         }
     }
 

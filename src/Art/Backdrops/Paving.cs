@@ -55,7 +55,7 @@ public static class Pavings
 
     public static void Tiles(Ink ink, SKColor road, float top, float bottom) => Slabs(ink, road, top, bottom, 16, .05f);
 
-    public static void Checks(Ink ink, SKColor road, float top, float bottom) => Slabs(ink, road, top, bottom, 20, .42f);
+    public static void Checks(Ink ink, SKColor road, float top, float bottom) => Slabs(ink, road, top, bottom, 20, .2f);
 
     static void Slabs(Ink ink, SKColor road, float top, float bottom, int columns, float contrast)
     {

@@ -28,7 +28,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
     public Picture? Find(string name)
     {
         if (name == Unseen) return Picture.Around(160, 160, _ => { });
-        if (name == OpenedTreasure) return Still(new(Casts.OpenedTreasure, 0, false), Eyes.Closed);
+        if (name == OpenedTreasure) return Still(new(SideCasts.OpenedTreasure, 0, false), Eyes.Closed);
         if (Bosses.TryGetValue(name, out var boss)) return FigureFilm.Frame(boss(), "idle", 0);
         bool hit = name.EndsWith(HitTwin, StringComparison.Ordinal);
         return Look(hit ? name[..^HitTwin.Length] : name) is { } known ? Still(known, hit ? Eyes.Hurt : Eyes.Open) : null;
@@ -49,7 +49,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
             from area in Casts.Areas
             from tint in Enumerable.Range(0, Coat.Tints)
             select (Folder: Folder(area.Key, tint), area.Value.Length);
-        return tinted.Concat(Casts.Others.Select(other => (Folder: other.Key, other.Value.Length)))
+        return tinted.Concat(SideCasts.All.Select(other => (Folder: other.Key, other.Value.Length)))
             .SelectMany(cast => Enumerable.Range(0, cast.Length).Select(body => $"{Root}{cast.Folder}/{body}"));
     }
 
@@ -63,7 +63,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
         string[] folder = steps[0].Split('_');
         int tint = 0;
         if (folder.Length > 1 && !int.TryParse(folder[1], out tint) || tint < 0 || tint >= Coat.Tints) return null;
-        if (!Casts.Areas.TryGetValue(folder[0], out var cast) && !Casts.Others.TryGetValue(folder[0], out cast)) return null;
+        if (!Casts.Areas.TryGetValue(folder[0], out var cast) && !SideCasts.All.TryGetValue(folder[0], out cast)) return null;
         return body < 0 || body >= cast.Length ? null : new(cast[body], tint, false);
     }
 }

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Monsters;
+using Tarnwick.Art.Places;
 
 namespace Tarnwick.Tests.Art.World;
 
@@ -14,8 +15,8 @@ public class MonsterPicturesTests
     [Fact]
     public void Everyone_who_can_stand_in_a_wave_has_a_look_of_their_own()
     {
-        string[] areas = ["field", "sky", "sea", "temple", "ruin", "madfield", "forest", "desert", "snow", "volcano", "swamp", "cave", "sweets"];
-        var names = areas.SelectMany((area, i) => Enemies(MonsterPictures.Folder(area, i % 7), 12))
+        var names = Enumerable.Range(0, 13).SelectMany(land => Enemies(Worlds.EnemyType(land + land % 7 * 13), 12))
+            .Concat(new[] { "field", "sky", "sea", "temple", "ruin", "madfield" }.SelectMany(area => Enemies(area, 12))).Distinct()
             .Concat(Enemies("soultower", 12)).Concat(Enemies("elite", 1)).Concat(Enemies("treasure", 1)).Append("Sprites/Enemy/treasure/0_dead")
             .Concat(Enemies("mine", 3)).Concat(Enemies("trials", 4)).Concat(Enemies("cube", 2))
             .Concat(Bosses).Concat(Enumerable.Range(0, 12).Select(grade => $"BX_pet_{grade:00}")).Concat(Enumerable.Range(1, 11).Select(pet => $"BX_pet_11_{pet}"));

@@ -69,7 +69,6 @@ public static class Details
     {
         ink.Patch("M0,2 L-18,-12 C-15,-34 15,-34 18,-12Z", Colors.Hex(0xFFB6C2));
         ink.Stroke("M0,-2 L-8,-22 M0,-2 L0,-25 M0,-2 L8,-22", Colors.Hex(0xE58A9C), 2.5f);
-        ink.Patch("M34,-14 L38,-5 L48,-5 L40,1 L43,10 L34,5 L25,10 L28,1 L20,-5 L30,-5Z", Colors.Hex(0xFFA860));
     }
 
     public static void Reeds(Ink ink, SKColor color)
@@ -87,6 +86,31 @@ public static class Details
         ink.Dot(18, 2, 11, 4, color.Lit(.1f));
         Petals(ink, -14, -7, 6, Colors.Hex(0xFFB0CC));
     }
+
+    public static void Clover(Ink ink, SKColor color)
+    {
+        (float X, float Y, float Size)[] stems = [(-16, -10, 1), (0, -17, 1.2f), (15, -9, .9f)];
+        foreach (var (x, y, size) in stems)
+        {
+            ink.Stroke($"M{x * .6f},2 L{x},{y}", color.Shaded(.3f), 3);
+            for (int i = 0; i < 3; i++) ink.At(x, y, i * 120, size, () => ink.Dot(0, -5, 4.5f, 5, color.Shaded(.18f)));
+        }
+    }
+
+    public static void SmallCactus(Ink ink, SKColor color)
+    {
+        var green = Colors.Hex(0x7CB878);
+        ink.Taper(green, (0, 0, 11), (0, -26, 11));
+        ink.Taper(green.Shaded(.12f), (18, 2, 8), (19, -10, 8));
+        ink.Dot(0, -38, 6, 5, Colors.Hex(0xFF8CB0));
+        ink.Stroke("M-4,-24 L-4,-18 M4,-14 L4,-8 M19,-12 L19,-7", SKColors.White.WithAlpha(190), 2.4f);
+    }
+
+    public static void SnowHeap(Ink ink, SKColor color) =>
+        ink.Patch("M-40,4 C-34,-12 -18,-8 -8,-16 C8,-24 20,-12 28,-8 C40,-6 44,0 46,4Z", SKColors.White.WithAlpha(220));
+
+    public static void Starfish(Ink ink, SKColor color) => ink.At(0, -4, 14, 1, () =>
+        ink.Patch("M0,-13 Q4,-5 13,-4 Q6,2 8,11 Q0,7 -8,11 Q-6,2 -13,-4 Q-4,-5 0,-13Z", Colors.Hex(0xFF9A62)));
 
     public static void Sprinkles(Ink ink, SKColor color)
     {

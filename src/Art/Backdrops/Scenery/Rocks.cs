@@ -10,7 +10,7 @@ public static class Rocks
     public static void Alp(Ink ink, SKColor color)
     {
         ink.Patch("M-250,20 L-150,-110 L-118,-100 L0,-260 L46,-206 L74,-212 L170,-80 L196,-84 L270,20Z", color);
-        ink.Patch("M0,-260 L46,-206 L74,-212 L170,-80 L196,-84 L270,20 L60,20 L84,-60 L40,-110 L52,-170Z", color.Shaded(.24f).WithAlpha(170));
+        ink.Patch("M0,-260 L46,-206 L74,-212 L170,-80 L196,-84 L270,20 L60,20 L84,-60 L40,-110 L52,-170Z", Colors.Mix(color, Colors.Hex(0x5C74C4), .38f).WithAlpha(190));
         ink.Patch("M0,-260 L46,-206 L74,-212 L98,-178 L70,-168 L58,-184 L40,-146 L18,-176 L-6,-142 L-26,-164 L-52,-152 L-66,-170Z", Snow.WithAlpha(215));
         ink.Patch("M0,-260 L46,-206 L74,-212 L98,-178 L70,-168 L58,-184 L40,-146 L26,-166 L30,-206Z", Colors.Mix(Snow, color, .4f));
     }

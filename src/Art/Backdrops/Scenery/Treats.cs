@@ -78,10 +78,13 @@ public static class Treats
             ink.At(x, y, 0, size, () => ink.Patch("M-100,40 C-124,20 -104,-4 -92,-8 C-92,-110 92,-110 92,-8 C104,-4 124,20 100,40 C84,56 68,30 50,44 C32,56 16,34 0,46 C-18,56 -34,32 -52,46 C-70,56 -84,52 -100,40Z", Colors.Mix(color, scoop, .76f)));
     }
 
+    /// <summary>A dollop of strawberry cream.</summary>
     public static void Swirl(Ink ink, SKColor color)
     {
-        var cream = Colors.Mix(color, Cream, .7f);
-        ink.Shape("M-76,10 C-100,-16 -74,-38 -60,-38 C-70,-62 -40,-78 -32,-76 C-34,-100 0,-112 10,-138 C26,-118 42,-98 34,-76 C58,-74 66,-54 58,-38 C84,-34 94,-10 76,10Z", cream);
-        ink.Stroke("M-56,-30 Q0,-14 56,-32 M-32,-68 Q2,-56 32,-70", cream.Shaded(.14f), 5);
+        var cream = Colors.Mix(color, Colors.Hex(0xFFD2DE), .74f);
+        ink.Shape("M-76,10 C-100,-16 -74,-38 -60,-38 C-70,-62 -40,-78 -32,-76 C-34,-100 -14,-112 0,-114 C14,-112 38,-98 34,-76 C58,-74 66,-54 58,-38 C84,-34 94,-10 76,10Z", cream);
+        ink.Stroke("M-56,-30 Q0,-10 56,-32 M-32,-68 Q2,-52 32,-70", Colors.Hex(0xF49AB6).WithAlpha(170), 6);
+        ink.Dot(0, -124, 17, 17, Colors.Hex(0xF0506A));
+        ink.Dot(-6, -130, 5, 4, SKColors.White.WithAlpha(190));
     }
 }

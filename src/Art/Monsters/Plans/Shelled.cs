@@ -57,23 +57,24 @@ public static class Shelled
 
     public static Body Beetle(Coat c) => new()
     {
-        Hide = "M-28,-28 C-34,-104 70,-112 86,-34 Q30,-14 -28,-28Z",
+        Hide = "M-30,-30 C-40,-118 78,-126 92,-36 Q34,-10 -30,-30Z",
         Color = c.Main,
         Under = ink =>
         {
-            for (int i = 0; i < 3; i++) ink.Taper(c.Accent.Shaded(.2f), (-24 + i * 34, -26, 7), (-30 + i * 38, -12, 6), (-38 + i * 42, 2, 3));
-            ink.Taper(c.Accent, (-64, -72, 10), (-84, -108, 9), (-74, -140, 0));
-            ink.Taper(c.Accent, (-80, -104, 7), (-102, -114, 0));
-            ink.Oval(-50, -48, 40, 34, c.Accent);
+            for (int i = 0; i < 3; i++) ink.Taper(c.Accent.Lit(.06f), (-16 + i * 36, -30, 9), (-22 + i * 40, -14, 8), (-30 + i * 44, 0, 6));
+            ink.Taper(c.Accent.Lit(.12f), (-62, -80, 14), (-86, -116, 11), (-74, -158, 4));
+            ink.Taper(c.Accent.Lit(.12f), (-82, -112, 8), (-104, -132, 6), (-104, -148, 0));
+            ink.Oval(-48, -56, 45, 40, c.Accent.Lit(.12f));
         },
         Over = ink =>
         {
-            ink.Stroke("M-14,-70 Q34,-58 84,-42", c.Main.Shaded(.5f), 5);
-            ink.Dot(36, -80, 15, 7, SKColors.White.WithAlpha(140));
+            ink.Stroke("M4,-98 Q36,-62 40,-22", c.Main.Shaded(.55f), 5);
+            ink.Dot(50, -88, 14, 8, SKColors.White.WithAlpha(150));
+            ink.Dot(66, -72, 5, 5, SKColors.White.WithAlpha(130));
         },
-        Face = new(-56, -46, .66f),
-        Apart = 20,
-        Crown = new(26, -88, .8f),
+        Face = new(-53, -54, .74f),
+        Apart = 21,
+        Crown = new(34, -102, .8f),
     };
 
     public static Body Golem(Coat c) => new()
@@ -114,24 +115,24 @@ public static class Shelled
 
     public static Body Hermit(Coat c) => new()
     {
-        Hide = "M-24,-40 C-40,-92 -2,-136 46,-150 L88,-176 L84,-130 C106,-84 88,-34 56,-26 C20,-18 -14,-20 -24,-40Z",
+        Hide = "M-22,-48 C-30,-112 22,-138 60,-128 L96,-152 L98,-104 C112,-66 88,-26 50,-24 C14,-22 -16,-26 -22,-48Z",
         Color = c.Main,
         Under = ink =>
         {
-            ink.Taper(c.Accent, (0, -24, 9), (-6, 0, 4));
-            ink.Taper(c.Accent, (34, -22, 9), (38, 0, 4));
-            ink.Taper(c.Accent, (62, -26, 9), (76, 0, 4));
-            ink.Oval(-40, -44, 38, 32, c.Accent);
+            ink.Taper(c.Accent, (0, -26, 9), (-6, -2, 5));
+            ink.Taper(c.Accent, (32, -24, 9), (36, -2, 5));
+            ink.Taper(c.Accent, (62, -26, 9), (74, -2, 5));
+            ink.Oval(-38, -50, 46, 38, c.Accent);
         },
-        Over = ink => ink.Stroke("M-20,-70 Q40,-66 88,-98 M-4,-104 Q44,-104 86,-134 M-18,-42 Q40,-32 90,-60", c.Main.Shaded(.4f).WithAlpha(190), 6),
-        Before = new(-58, -32, ink =>
+        Over = ink => ink.Stroke("M70,-30 C10,-26 -4,-84 36,-100 C72,-108 82,-60 52,-54 C34,-52 30,-72 44,-76 M62,-126 Q84,-116 98,-104", c.Main.Shaded(.42f).WithAlpha(210), 6.5f),
+        Before = new(-62, -22, ink =>
         {
-            ink.Taper(c.Accent, (-56, -20, 9), (-82, -12, 9));
-            ink.Shape("M-78,0 C-66,-30 -90,-44 -122,-32 L-102,-20 L-126,-8 C-112,10 -86,12 -78,0Z", c.Accent);
+            ink.Taper(c.Accent, (-60, -16, 9), (-86, -10, 9));
+            ink.Shape("M-80,2 C-68,-30 -92,-46 -126,-34 L-106,-20 L-130,-8 C-116,12 -88,14 -80,2Z", c.Accent);
         }),
-        Face = new(-48, -48, .68f),
-        Apart = 20,
-        Crown = new(36, -140, .8f),
+        Face = new(-45, -54, .78f),
+        Apart = 21,
+        Crown = new(46, -126, .8f),
     };
 
     public static Body Armor(Coat c) => new()

@@ -184,12 +184,12 @@ public static class Spirits
         {
             ink.Taper(c.Accent, (36, -72, 9), (62, -54, 10), (66, -26, 8));
             ink.Shape("M-48,-82 Q-4,-62 42,-82 L44,-66 Q-4,-46 -50,-66Z", c.Accent);
-            ink.Taper(Colors.Hex(0xFF9A3C), (-16, -104, 8), (-54, -98, 0));
+            ink.Taper(Colors.Hex(0xFF9A3C), (-16, -110, 8), (-56, -104, 0));
         },
         Before = new(-46, -48, ink => ink.Wire("M-48,-48 L-92,-78 M-76,-68 L-98,-62 M-80,-70 L-82,-92", Wood, 5)),
         Face = new(-8, -116, .7f),
         Apart = 23,
-        Chin = 5,
+        Chin = 13,
         Crown = new(-4, -144, .8f),
     };
 

@@ -49,7 +49,7 @@ public static class Upright
                 ink.Dot(-16, -102, 24, 17, belly);
                 ink.Dot(-19, -112, 9, 6, Colors.Ink);
             },
-            Before = new(-58, -82, ink => ink.Taper(points, (-60, -78, 18), (-90, -66, 18), (-100, -92, 17))),
+            Before = new(-58, -82, ink => ink.Taper(points, (-60, -74, 18), (-88, -64, 18), (-108, -82, 17))),
             Face = new(-14, -126, .78f),
             Apart = 29,
             Chin = 11,
@@ -90,8 +90,8 @@ public static class Upright
         },
         Over = ink =>
         {
-            ink.Dot(-18, -46, 30, 22, c.Main.Lit(.4f));
-            ink.Oval(-24, -62, 14, 11, c.Accent);
+            ink.Dot(-17, -48, 30, 24, c.Main.Lit(.4f));
+            ink.Oval(-19, -66, 14, 10, c.Accent);
         },
         Before = new(0, -22, ink =>
         {
@@ -100,7 +100,7 @@ public static class Upright
         }),
         Face = new(-12, -82, .7f),
         Apart = 24,
-        Chin = 16,
+        Chin = 27,
         Crown = new(0, -120, .85f),
     };
 
