@@ -14,8 +14,18 @@ public static class FullBody
 
     internal static Ink Pen(SKCanvas canvas) => new(canvas) { Line = 2.6f, Relief = 5.5f, Strands = 4 };
 
-    /// <summary>All of her from back to front.</summary>
+    /// <summary>All of her from back to front, as tall as she is.</summary>
     internal static IReadOnlyList<Layer> Layers(Sitter she)
+    {
+        var size = SKMatrix.CreateScale(she.Height, she.Height);
+        return [.. Built(she).Select(layer => layer with
+        {
+            Joint = size.MapPoint(layer.Joint),
+            Draw = ink => ink.Canvas.In(size, () => layer.Draw(ink)),
+        })];
+    }
+
+    static List<Layer> Built(Sitter she)
     {
         var chest = Frames.Chest(she.Stance);
         var head = Frames.Head(she.Stance);
@@ -68,7 +78,7 @@ public static class FullBody
 
     static void Chest(Ink ink, Sitter she)
     {
-        TopArt.Neck(ink, she.Skin);
+        TopArt.Neck(ink, she);
         TopArt.Draw(ink, she);
         if (she.Stance.Carry == Carry.OnBody) ArmArt.Weapon(ink, she);
     }

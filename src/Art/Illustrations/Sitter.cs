@@ -40,6 +40,9 @@ public sealed class Sitter(HeroineLook look, int index)
     /// <summary>How far hair and cloth are blown aside.</summary>
     public float Wind { get; } = (index % 5) switch { 0 => -.16f, 1 => .08f, 2 => -.08f, 3 => .16f, _ => 0 };
 
+    /// <summary>Some are taller than others.</summary>
+    public float Height { get; } = .93f + index * 37 % 10 * .01f;
+
     public bool Rich => Look.Rank >= Rank.SR;
 
     public float EyeSlant { get; } = (index * 7 % 5 - 2) * 3 + (look.Class == HeroClass.Warrior ? 2 : 0);

@@ -16,7 +16,7 @@ static class ArmArt
             case Carry.Worn: Fisted(ink, she, arm); return;
             case Carry.Pair: Gripping(ink, she, arm, -150, () => WeaponBook.Draw(ink, she)); return;
         }
-        if (pose.Form == HandForm.Palm) Tray(ink, she, arm, -1);
+        if (pose.Form == HandForm.Palm) Tray(ink, she, arm, -1, () => { });
         else if (pose.Form == HandForm.Grip) Gripping(ink, she, arm, she.Stance.WeaponDegrees, () => { });
         else
         {
@@ -30,11 +30,7 @@ static class ArmArt
     {
         var (stance, arm) = (she.Stance, Reach(she.Stance.Weapon, 1));
         if (stance.Carry == Carry.Worn) Fisted(ink, she, arm);
-        else if (stance.Weapon.Form == HandForm.Palm)
-        {
-            Tray(ink, she, arm, 1);
-            Weapon(ink, she);
-        }
+        else if (stance.Weapon.Form == HandForm.Palm) Tray(ink, she, arm, 1, () => Weapon(ink, she));
         else Gripping(ink, she, arm, stance.WeaponDegrees, () => { if (stance.Carry != Carry.OnBody) WeaponBook.Draw(ink, she); });
     }
 
@@ -64,9 +60,10 @@ static class ArmArt
         return SKMatrix.CreateRotationDegrees(-degrees).MapVector(dx / length * 16, dy / length * 16);
     }
 
-    static void Tray(Ink ink, Sitter she, Limb arm, float outward)
+    static void Tray(Ink ink, Sitter she, Limb arm, float outward, Action carried)
     {
         SleeveArt.Draw(ink, she, arm);
+        carried();
         ink.At(arm.End.X, arm.End.Y, 0, HandSize, () => Hands.Tray(ink, SleeveArt.Hand(she), outward));
     }
 

@@ -29,7 +29,7 @@ static class SkirtArt
     static void Pleated(Ink ink, Sitter she, SKColor cloth, SKColor band)
     {
         if (she.Rich) ink.Beads(ShortHem, SKColors.White, 17, 12);
-        ink.Shape("M-38,-514 C-62,-478 -102,-396 -120,-318 Q-94,-294 -66,-308 Q-33,-284 0,-302 Q33,-284 66,-308 Q94,-294 120,-318 C102,-396 62,-478 38,-514Z", cloth);
+        ink.Shape("M-38,-514 C-62,-478 -102,-396 -120,-318 Q-94,-294 -66,-308 Q-33,-284 0,-302 Q33,-284 66,-308 Q94,-294 120,-318 C102,-396 62,-478 38,-514 Q0,-494 -38,-514Z", cloth);
         ink.Stroke(Pleats, cloth.Shaded(.45f).WithAlpha(150), 3);
         ink.Stroke("M-18,-480 Q-40,-400 -47,-320 M18,-480 Q40,-400 47,-320 M0,-480 L0,-316", cloth.Lit(.8f).WithAlpha(140), 4.5f);
         Bands(ink, ShortHem, band, she.Metal);
@@ -49,7 +49,7 @@ static class SkirtArt
             float q = half / 4;
             string hem = $"M{-half},{y - 12} Q{-half + q},{y + 14} {-half + 2 * q},{y} Q{-half + 3 * q},{y + 18} 0,{y + 4} Q{q},{y + 18} {2 * q},{y} Q{3 * q},{y + 14} {half},{y - 12}";
             ink.Beads(hem, SKColors.White, 15, 10);
-            ink.Shape($"{hem} C{half * .8f},{y - 70} {half * .5f},{y - 100} 36,-512 L-36,-512 C{-half * .5f},{y - 100} {-half * .8f},{y - 70} {-half},{y - 12}Z", cloth);
+            ink.Shape($"{hem} C{half * .8f},{y - 70} {half * .5f},{y - 100} 36,-512 Q0,-492 -36,-512 C{-half * .5f},{y - 100} {-half * .8f},{y - 70} {-half},{y - 12}Z", cloth);
             ink.Stroke($"M{-half + 2 * q},{y} L{-half * .34f},{y - 58} M{2 * q},{y} L{half * .34f},{y - 58} M0,{y + 4} L0,{y - 60}", cloth.Shaded(.45f).WithAlpha(150), 3);
             ink.At(0, -9, 0, 1, () => ink.Stroke(hem, she.Metal, 2.8f));
         }
@@ -74,7 +74,7 @@ static class SkirtArt
         var cloth = she.Dyes.Main;
         ink.Shape("M30,-500 C60,-470 92,-400 108,-340 Q78,-316 48,-322 Q20,-304 -10,-316 L-10,-500Z", she.Dyes.Second);
         if (she.Rich) ink.Beads(Hem, SKColors.White, 15, 12);
-        ink.Shape("M-38,-514 C-84,-410 -138,-240 -158,-74 Q-122,-44 -88,-62 Q-48,-34 -10,-58 C6,-150 24,-260 60,-316 Q84,-322 104,-344 C90,-410 60,-476 38,-514Z", cloth);
+        ink.Shape("M-38,-514 C-84,-410 -138,-240 -158,-74 Q-122,-44 -88,-62 Q-48,-34 -10,-58 C6,-150 24,-260 60,-316 Q84,-322 104,-344 C90,-410 60,-476 38,-514 Q0,-494 -38,-514Z", cloth);
         ink.Stroke("M-22,-486 C-64,-370 -110,-200 -122,-58 M-10,-480 C-34,-370 -74,-200 -86,-64 M6,-480 C-2,-380 -36,-220 -46,-50 M22,-484 C30,-420 22,-360 20,-230", cloth.Shaded(.5f).WithAlpha(150), 3.4f);
         ink.Stroke("M-18,-460 C-54,-350 -96,-200 -106,-74", cloth.Lit(.8f).WithAlpha(120), 6);
         Bands(ink, Hem, she.Dyes.Trim, she.Metal);
@@ -113,7 +113,7 @@ static class SkirtArt
         const string Hem = "M-150,-262 Q-120,-236 -86,-248 Q-44,-222 0,-240 Q44,-222 86,-248 Q120,-236 150,-262";
         var cloth = she.Dyes.Main;
         ink.Beads(Hem, SKColors.White, 20, 13);
-        ink.Shape("M-38,-514 C-90,-486 -150,-370 -150,-262 Q-120,-236 -86,-248 Q-44,-222 0,-240 Q44,-222 86,-248 Q120,-236 150,-262 C150,-370 90,-486 38,-514Z", she.Dyes.Second);
+        ink.Shape("M-38,-514 C-90,-486 -150,-370 -150,-262 Q-120,-236 -86,-248 Q-44,-222 0,-240 Q44,-222 86,-248 Q120,-236 150,-262 C150,-370 90,-486 38,-514 Q0,-494 -38,-514Z", she.Dyes.Second);
         ink.Stroke("M-10,-480 Q-22,-340 -26,-246 M10,-480 Q22,-340 26,-246", she.Dyes.Second.Shaded(.4f).WithAlpha(150), 3);
         Bands(ink, Hem, she.Dyes.Trim, she.Metal);
         ink.Twice(() =>

@@ -44,7 +44,7 @@ static class SleeveArt
             draw();
             return;
         }
-        float x = arm.Root.X - MathF.Sign(arm.Root.X) * 12, y = arm.Root.Y + 1;
+        float x = arm.Root.X - MathF.Sign(arm.Root.X) * 15, y = arm.Root.Y + 1;
         var builder = new SKPathBuilder();
         builder.AddOval(new(x - 14, y - 17, x + 14, y + 17));
         using var joint = builder.Detach();

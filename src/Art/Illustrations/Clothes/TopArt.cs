@@ -11,9 +11,12 @@ static class TopArt
     const string High = "C42,-650 25,-656 15,-676 Q0,-666 -15,-676 C-25,-656 -42,-650 -55,-632Z";
     const string Open = "C44,-650 28,-656 17,-670 L2,-600 L-17,-670 C-28,-656 -44,-650 -55,-632Z";
 
-    public static void Neck(Ink ink, SKColor skin)
+    public static void Neck(Ink ink, Sitter she)
     {
-        ink.Shape("M-13,-712 L-14,-672 C-24,-655 -42,-650 -58,-643 C-67,-636 -66,-620 -60,-602 L60,-602 C66,-620 67,-636 58,-643 C42,-650 24,-655 14,-672 L13,-712Z", skin);
+        var skin = she.Skin;
+        ink.Shape(she.Costume.Top is Top.Corset or Top.Wrap
+            ? "M-13,-712 L-14,-672 C-24,-655 -42,-650 -58,-643 C-67,-636 -66,-620 -60,-602 L60,-602 C66,-620 67,-636 58,-643 C42,-650 24,-655 14,-672 L13,-712Z"
+            : "M-13,-712 L-14,-672 C-22,-656 -34,-652 -44,-646 L-44,-602 L44,-602 L44,-646 C34,-652 22,-656 14,-672 L13,-712Z", skin);
         ink.Patch("M-13,-700 L13,-700 L14,-676 Q2,-664 -14,-684Z", skin.Shaded(.5f).WithAlpha(150));
         ink.Stroke("M-36,-642 Q-20,-638 -9,-630 M36,-642 Q20,-638 9,-630", skin.Shaded(.55f).WithAlpha(170), 2.4f);
     }

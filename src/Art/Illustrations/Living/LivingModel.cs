@@ -14,7 +14,7 @@ static class LivingModel
 
     static Picture Piece(Sitter she, Action<Hand.Ink> draw)
     {
-        var head = Frames.Head(she.Stance);
+        var head = SKMatrix.CreateScale(she.Height, she.Height).PreConcat(Frames.Head(she.Stance));
         return new(head.MapRect(new(-95, -60, 95, 95)), SKPoint.Empty, canvas => canvas.In(head, () => draw(FullBody.Pen(canvas))));
     }
 }
