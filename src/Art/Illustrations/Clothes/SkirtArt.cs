@@ -33,6 +33,7 @@ static class SkirtArt
         ink.Stroke(Pleats, cloth.Shaded(.45f).WithAlpha(150), 3);
         ink.Stroke("M-18,-480 Q-40,-400 -47,-320 M18,-480 Q40,-400 47,-320 M0,-480 L0,-316", cloth.Lit(.8f).WithAlpha(140), 4.5f);
         Bands(ink, ShortHem, band, she.Metal);
+        Embroidery.Sew(ink, she, .8f, (-82, -346), (-42, -342), (0, -340), (42, -342), (82, -346));
     }
 
     static void Bands(Ink ink, string hem, SKColor band, SKColor metal)
@@ -63,8 +64,9 @@ static class SkirtArt
         ink.Stroke("M-14,-490 Q-34,-300 -40,-78 M14,-490 Q34,-300 42,-78 M-26,-494 Q-66,-300 -80,-74 M26,-494 Q66,-300 82,-76 M0,-490 L0,-122", cloth.Shaded(.5f).WithAlpha(170), 3.4f);
         ink.Stroke("M-22,-470 Q-50,-300 -60,-100 M22,-470 Q50,-300 62,-100", cloth.Lit(.7f).WithAlpha(110), 5);
         if (!she.Rich) return;
-        for (int i = 0; i < 5; i++)
-            ink.At(-86 + i * 43, -130 + MathF.Abs(i - 2) * 10 + i % 2 * 26, i * 34, .5f, () => Motifs.Flower(ink, i % 2 == 0 ? she.Dyes.Trim.Lit(.3f) : SKColors.White));
+        (float, float)[] places = [(-88, -110), (-52, -136), (-26, -104), (28, -106), (56, -138), (90, -110)];
+        if (she.Look.Team != Team.East) Embroidery.Sew(ink, she, 1, places);
+        else foreach (var (x, y) in places) ink.At(x, y, x, .5f, () => Motifs.Flower(ink, y < -120 ? SKColors.White : she.Accent.Lit(.3f)));
     }
 
     /// <summary>Long on one side, open on the other.</summary>
@@ -78,6 +80,7 @@ static class SkirtArt
         ink.Stroke("M-22,-486 C-64,-370 -110,-200 -122,-58 M-10,-480 C-34,-370 -74,-200 -86,-64 M6,-480 C-2,-380 -36,-220 -46,-50 M22,-484 C30,-420 22,-360 20,-230", cloth.Shaded(.5f).WithAlpha(150), 3.4f);
         ink.Stroke("M-18,-460 C-54,-350 -96,-200 -106,-74", cloth.Lit(.8f).WithAlpha(120), 6);
         Bands(ink, Hem, she.Dyes.Trim, she.Metal);
+        Embroidery.Sew(ink, she, 1.1f, (-126, -104), (-86, -104), (-40, -96), (-64, -150));
         ink.At(56, -476, 20, .56f, () => Motifs.Bow(ink, she.Dyes.Trim));
     }
 
@@ -116,6 +119,7 @@ static class SkirtArt
         ink.Shape("M-38,-514 C-90,-486 -150,-370 -150,-262 Q-120,-236 -86,-248 Q-44,-222 0,-240 Q44,-222 86,-248 Q120,-236 150,-262 C150,-370 90,-486 38,-514 Q0,-494 -38,-514Z", she.Dyes.Second);
         ink.Stroke("M-10,-480 Q-22,-340 -26,-246 M10,-480 Q22,-340 26,-246", she.Dyes.Second.Shaded(.4f).WithAlpha(150), 3);
         Bands(ink, Hem, she.Dyes.Trim, she.Metal);
+        Embroidery.Sew(ink, she, 1, (-26, -284), (26, -284), (0, -320));
         ink.Twice(() =>
         {
             ink.Shape("M12,-506 C20,-440 44,-350 74,-278 Q112,-262 146,-292 C144,-382 90,-488 38,-514Z", cloth);

@@ -12,7 +12,7 @@ static class TailArt
             case Tail.Coat: Coat(ink, she); break;
             case Tail.Train: Train(ink, she); break;
             case Tail.Cloak: Cloak(ink, she); break;
-            case Tail.Ribbons: Ribbons(ink, she); break;
+            case Tail.Ribbons when she.Look.Back != Heroines.Back.Ribbons: Ribbons(ink, she); break;
         }
     }
 
@@ -39,6 +39,7 @@ static class TailArt
             ink.Stroke("M74,-440 C130,-320 164,-200 180,-84", she.Dyes.Main.Lit(.5f).WithAlpha(120), 5);
         });
         ink.Stroke(Hem, she.Metal, 6);
+        Embroidery.Sew(ink, she, 1.15f, (-162, -106), (-100, -94), (-134, -150), (162, -106), (100, -94), (134, -150));
         ink.At(0, -20, 0, 1, () => ink.Stroke(Hem, she.Metal.Lit(.2f), 2.6f));
     }
 
@@ -53,6 +54,7 @@ static class TailArt
         ink.Shape("M-40,-654 C-118,-590 -190,-300 -212,-88 Q-186,-106 -162,-84 Q-140,-100 -116,-96 C-112,-260 -104,-440 -60,-600Z", outer);
         ink.Shape("M40,-654 C110,-590 146,-320 156,-94 Q134,-108 108,-82 C104,-260 96,-440 60,-600Z", outer);
         ink.Stroke("M-84,-560 C-130,-420 -160,-260 -164,-92 M84,-560 C116,-420 128,-260 130,-96", outer.Shaded(.5f).WithAlpha(150), 4);
+        Embroidery.Sew(ink, she, 1.25f, (-182, -136), (-142, -140), (-170, -190), (134, -140));
         ink.Stroke("M-62,-596 C-104,-440 -112,-260 -116,-98 M61,-596 C96,-440 104,-260 108,-84", she.Metal, 4);
     }
 

@@ -7,6 +7,7 @@ sealed class LivingMotions
     static readonly Lips[] Speech = [Lips.Half, Lips.Open, Lips.Half, Lips.Natural, Lips.Open, Lips.Half, Lips.Half, Lips.Open, Lips.Natural, Lips.Half, Lips.Natural, Lips.Natural];
 
     readonly int _wings, _tail, _hair, _skirt, _body, _head, _eyes, _mouth, _fringe, _free, _arm;
+    readonly int[] _afloat;
     readonly float _freeSway, _armSway, _start;
 
     LivingMotions(FigureModel model, Sitter she)
@@ -17,6 +18,7 @@ sealed class LivingMotions
         _freeSway = she.Stance.Free.Form switch { HandForm.Hidden or HandForm.Grip => 0, HandForm.Open when she.Stance.Free.Y < -660 => 5, HandForm.Fist when she.Look.Weapon == Heroines.Weapon.Bow => 0, HandForm.Relaxed when she.Stance.Free.BehindBody => 1.4f, _ => .8f };
         _armSway = she.Stance.Carry == Carry.OnBody || she.Stance.Rests(she.Look.Weapon) || she.Look.Weapon is Heroines.Weapon.Bow or Heroines.Weapon.Flute ? 0 : 1.1f;
         _start = she.Index * .37f;
+        _afloat = she.Stance.Rise > 0 ? [.. Enumerable.Range(0, model.Parts.Count).Where(i => model.Parts[i] is { Parent: null, Name: not "shadow" })] : [];
     }
 
     public static IReadOnlyDictionary<string, Motion> For(FigureModel model, Sitter she)
@@ -49,6 +51,7 @@ sealed class LivingMotions
         parts[_wings].StretchX = 1 + .03f * Wave(time, 3.6f, .5f);
         parts[_free].Degrees = _freeSway * Wave(time, _freeSway > 2 ? 1.3f : 3.6f, .4f);
         parts[_arm].Degrees = _armSway * Wave(time, 3.6f, .7f);
+        foreach (int part in _afloat) parts[part].Y += 7 * Wave(time, 3.4f, 0);
         parts[_eyes].Variant = (int)(Blinks(time) ? Moment.Blink : Moment.Natural);
     }
 
@@ -68,7 +71,7 @@ sealed class LivingMotions
     {
         Breathe(seconds, parts);
         parts[_head].Degrees += 1.2f * Wave(seconds, 1.7f, 0);
-        if (face != Moment.Natural && parts[_eyes].Variant != (int)Moment.Blink) parts[_eyes].Variant = (int)face;
+        if (face == Moment.Happy || face != Moment.Natural && parts[_eyes].Variant != (int)Moment.Blink) parts[_eyes].Variant = (int)face;
         var lips = Speech[(int)(seconds * 11) % Speech.Length];
         parts[_mouth].Variant = (int)(lips == Lips.Natural ? AtRest(face) : lips);
     };

@@ -71,7 +71,7 @@ static class Signs
     /// <summary>The floating band of a heavenly dancer.</summary>
     public static void Ribbons(Ink ink, Sitter she)
     {
-        var silk = Colors.Mix(she.Accent, SKColors.White, .42f);
+        var silk = Colors.Mix(she.Dyes.Gem, SKColors.White, .34f);
         Streamer.Draw(ink, silk.Shaded(.14f), (40, -600, 6), (150, -560, 15), (232, -470, 10), (214, -350, 17), (262, -250, 11), (246, -160, 16));
         Streamer.Draw(ink, silk, (-30, -610, 6), (-150, -560, 16), (-236, -640, 10), (-238, -780, 17), (-170, -876, 10), (-96, -890, 16));
         Streamer.Draw(ink, silk.Shaded(.07f), (30, -620, 6), (150, -660, 15), (222, -740, 10), (214, -850, 15), (252, -920, 14));
