@@ -14,6 +14,9 @@ public sealed class GameClock
 
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>A moment's own factor. It never touches what a pause or a chosen speed has set.</summary>
+    public float SlowMotion { get; set; } = 1;
+
     public double Time { get; private set; }
     public double RealTime { get; private set; }
     public float Delta { get; private set; }
@@ -23,7 +26,7 @@ public sealed class GameClock
     internal void Step()
     {
         Frame++;
-        double passed = StepSeconds * TimeScale;
+        double passed = StepSeconds * TimeScale * SlowMotion;
         Delta = (float)passed;
         Time += passed;
         RealTime += StepSeconds;
