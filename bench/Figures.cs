@@ -7,5 +7,6 @@ static class Figures
     [
         .. StartFigures.All,
         .. StatFigures.All,
+        .. FightFigures.All,
     ];
 }

@@ -19,10 +19,15 @@ public sealed partial class Enemy(EnemySpawnManager spawner)
     /// <summary>How often weapon 25 has cut this enemy's armor and evasion.</summary>
     public int weaponSkill25Stack;
 
-    /// <summary>1 to 5: which colour the bar of a target has that refills, and how much the next refill adds.</summary>
+    /// <summary>1 to 5: the colour of the bar of a target that refills, and how much the next refill adds.</summary>
     public int hpColorStep = 1;
 
     public StageDataScriptableObject? stageData;
+
+    // at hand, since the fight reads them thousands of times a frame
+    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
+    readonly BattleRandom _random = BattleRandom.Ins;
+    readonly BattleShow _show = BattleShow.Ins;
 
     /// <summary>What is already lost stays lost.</summary>
     public decimal MaxHp
@@ -35,11 +40,9 @@ public sealed partial class Enemy(EnemySpawnManager spawner)
     public float Armor { get => armor; set => armor = value; }
     public float Evasion { get => evasion; set => evasion = value; }
 
-    public void InitEnemy(StageDataScriptableObject stageData, bool isElite, bool isOpaque) { }
+    /// <summary>The part of its hit points that is left, 0 to 1.</summary>
+    public float HpShare => maxHp > 0 ? Math.Clamp((float)(hp / maxHp), 0, 1) : 0;
 
-    /// <summary>
-    /// Applies one attack and tells whether the enemy died of it. It has then left the wave, so whoever walks the wave
-    /// counts the dead.
-    /// </summary>
-    public bool Hit(double damage, int shotAmmo, bool isSkill, bool isTrueDamage, bool isPet) => false;
+    /// <summary>Game time of the last hit, for whoever shows it flinch.</summary>
+    public double HitAt { get; private set; } = double.NegativeInfinity;
 }

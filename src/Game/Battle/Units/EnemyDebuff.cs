@@ -6,5 +6,5 @@ public static class EnemyDebuff
     public const int Armor = 0, Evasion = 1;
 
     /// <summary>Multiplies the stat by <paramref name="value"/>. Several at once multiply one after the other.</summary>
-    public static void SetDebuff(Enemy enemy, int type, float value) { }
+    public static void SetDebuff(Enemy enemy, int type, float value) => enemy.Cut(type, value);
 }

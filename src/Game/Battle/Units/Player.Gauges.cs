@@ -1,42 +1,119 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Stats;
+
 namespace Tarnwick.Game.Battle.Units;
 
 // The gauges of her three skills and of her supporters, which her volleys fill.
 public sealed partial class Player
 {
-    public const int Support = 3;
+    const int Skills = 3, Support = 3, NoSkill = -1;
+    const float FullSupport = 100;
 
     /// <summary>Shots towards each of her three skills, and the supporters' gauge from 0 to 100.</summary>
     public float[] atkCurrentCount { get; } = new float[4];
 
+    /// <summary>Seconds until each of her skills can fire again.</summary>
+    public float[] skillCoolTimer { get; } = new float[Skills];
+
     /// <summary>What the supporters' gauge says, in percent.</summary>
-    public float supportPercent { get; set; }
+    public float supportPercent { get; private set; }
 
-    /// <summary>Seconds until each of her skills can fire again; 0 when it can.</summary>
-    public float[] skillCoolTimer { get; } = new float[3];
+    /// <summary>How full the supporters' gauge looks, 0 to 1.</summary>
+    public float supportFill => cooltimeSupport > 0 ? 0 : Math.Clamp(atkCurrentCount[Support] / FullSupport, 0, 1);
 
-    /// <summary>Supporters attack, or rest afterwards.</summary>
-    public bool isSubAttack { get; private set; }
+    /// <summary>How many of her three gauges show.</summary>
+    public int skillGauges => Leader.characterRank switch
+    {
+        CharacterRank.C => 1,
+        CharacterRank.R => 2,
+        _ => 3,
+    };
 
-    /// <summary>Seconds that the supporters still rest.</summary>
-    public float cooltimeSupport { get; private set; }
+    static CharacterInfo Leader => CharacterInfoManager.instance.Leader;
+
+    /// <summary>How full the gauge of one of her skills looks, 0 to 1.</summary>
+    public float SkillFill(int slot)
+    {
+        int need = Leader.needAtkCountArr[slot];
+        return need > 0 ? Math.Min(atkCurrentCount[slot] / need, 1) : 0;
+    }
 
     /// <summary>Strikes the front enemies once each with a skill of the heroine.</summary>
-    public void SubAttackIndex(int hitEnemyCount, float damagePercent, int multiShotCount) { }
+    public void SubAttackIndex(int hitEnemyCount, float damagePercent, int multiShotCount) =>
+        StrikeWithSkill(hitEnemyCount, damagePercent, multiShotCount);
 
-    public void ResetSkillCool() { }
+    public void ResetSkillCool() => Array.Clear(skillCoolTimer);
 
-    /// <summary>For each new stage; when the same normal stage goes on, the gauges stay.</summary>
-    public void StopSubAttack() { }
+    /// <summary>Empties the gauges and readies what her weapon and ring do, for every mode but the normal one.</summary>
+    public void ResetGauges()
+    {
+        EmptyGauges();
+        ReadyEquipment();
+        ResetSkillCool();
+    }
 
-    /// <summary>Empties the gauges and readies her weapon's and ring's effects.</summary>
-    public void ResetGauges() { }
-
-    /// <summary>A boss meets supporters who are already warm, the commoner their leader the more.</summary>
-    public void FillSupportForBoss() { }
+    /// <summary>A boss meets supporters who are already warm, the more so the commoner their leader.</summary>
+    public void FillSupportForBoss()
+    {
+        if (!HasSupporters()) return;
+        (atkCurrentCount[Support], supportPercent) = Leader.characterRank switch
+        {
+            CharacterRank.C => (100, 98),
+            CharacterRank.R => (80, 80),
+            CharacterRank.SR => (50, 50),
+            _ => (0, 0),
+        };
+    }
 
     /// <summary>Fires the skill of this slot if its gauge is full.</summary>
     partial void SubAttackSet(int slot);
 
-    /// <summary>Sends the supporter of this slot to one of six aim points.</summary>
-    partial void SendSupporter(int slot, int character, int aim);
+    void EmptyGauges()
+    {
+        Array.Clear(atkCurrentCount);
+        supportPercent = 0;
+    }
+
+    void FillGauges(int shots)
+    {
+        var leader = Leader;
+        if (!isSubAttack && HasSupporters())
+        {
+            atkCurrentCount[Support] += SupportGain(leader.characterClass, Stats);
+            supportPercent = Math.Clamp(atkCurrentCount[Support], 0, FullSupport);
+        }
+        for (int slot = 0; slot < Skills; slot++)
+            if (leader.needAtkCountArr[slot] != NoSkill) atkCurrentCount[slot] += shots;
+    }
+
+    static float SupportGain(CharacterClass heroine, PlayerStatData stats) => heroine switch
+    {
+        CharacterClass.Commander => (stats.GetSpPlusGet() * 100 + 100) * 3 * .01f,
+        CharacterClass.Wizard => (stats.GetSpPlusGet() * 100 + 100) * 2.5f * .01f,
+        _ => (stats.GetSpPlusGet() * 100 + 100) * .01f,
+    } + stats.GetLastPlusSpPlusGet();
+
+    /// <summary>Offers each skill that has cooled down, then sends the supporters if their gauge is full.</summary>
+    void SubAttack()
+    {
+        var needs = Leader.needAtkCountArr;
+        for (int slot = 0; slot < Skills; slot++)
+            if (needs[slot] != NoSkill && skillCoolTimer[slot] <= 0 && Enemies.currentWave.Count > 0) SubAttackSet(slot);
+        if (atkCurrentCount[Support] >= FullSupport && !isSubAttack && HasSupporters()) BeginSupport();
+    }
+
+    void CoolDown()
+    {
+        for (int slot = 0; slot < Skills; slot++)
+            if (skillCoolTimer[slot] > 0) skillCoolTimer[slot] = Math.Max(0, skillCoolTimer[slot] - StepSeconds);
+        if (isSubAttack) GoOnWithSupport();
+    }
+
+    bool HasSupporters()
+    {
+        foreach (var slot in _data.subCharacterEquipArr)
+            if (slot.Value != NoSupporter) return true;
+        return false;
+    }
 }

@@ -1,36 +1,81 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.Battle.Units;
 
-/// <summary>The heroine on the battlefield: she walks to each wave, fires, reloads and fills the gauges of her skills.</summary>
+/// <summary>
+/// The heroine on the battlefield: she walks to each wave, fires, reloads and fills the gauges of her skills. Whoever
+/// shows her reads her state.
+/// </summary>
 public sealed partial class Player : Node
 {
+    /// <summary>The fight's own step, so that no speed of the game changes how many shots fall.</summary>
+    const float StepSeconds = (float)GameClock.StepSeconds;
+
+    const float Tolerance = 1e-5f;
+
+    // at hand, since every step reads them
+    readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
+    readonly BattleShow _show = BattleShow.Ins;
+    readonly BattleRandom _random = BattleRandom.Ins;
+
+    float _owed;
+    bool _tellsStats;
+
     /// <summary>There is none outside the main scene.</summary>
     public static Player? instance => RunningGame.Current.Find<Player>();
 
     /// <summary>Where she stands, in battle units, y upwards.</summary>
-    public float x = -6.5f, y = -1.65f;
+    public float x = -6.5f, y = Ground;
 
-    public bool isMoving, canAttack;
-
-    /// <summary>She reloads.</summary>
-    public bool isRecovery { get; private set; }
-
-    /// <summary>While set, shots cost nothing.</summary>
-    public bool isRecoveryBuff { get; set; }
-
-    /// <summary>Grows with every volley, for those who show them.</summary>
-    public int volleys { get; private set; }
-
-    public void SetTargetX(float targetX) { }
-    public void StartAttack() { }
-    public void StopAttack() { }
+    static PlayerStatData Stats => PlayerStatManager.statData;
+    static EnemySpawnManager Enemies => EnemySpawnManager.instance!;
 
     /// <summary>Takes up the look and the gauges of the saved leader; the caller saves her first.</summary>
-    public void SetCharacter(int characterIndex) { }
+    public void SetCharacter(int characterIndex)
+    {
+        _show.ClearHeroine();
+        if (EnemySpawnManager.instance is { dungeonType: not DungeonType.NORMAL }) EmptyGauges();
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        if (Stats.GetStamina() > Stats.GetStaminaMax()) Stats.SetStamina(Stats.GetStaminaMax());
+        if (isRecovery) StartReloading();
+    }
 
-    /// <summary>The opening of a new player's first fight: she jumps onto the field.</summary>
-    public void FirstInit() { }
+    /// <summary>Her stats depend on the magazine; whoever shows them hears of it once a frame.</summary>
+    internal void TellStats() => _tellsStats = true;
 
     protected override void OnWake() => RunningGame.Current.Put(this);
 
     protected override void OnDestroyed() => RunningGame.Current.Remove(this);
+
+    protected override void OnFrame()
+    {
+        _owed += Scene.Clock.Delta;
+        while (_owed >= StepSeconds - Tolerance)
+        {
+            _owed -= StepSeconds;
+            Step();
+        }
+        if (!_tellsStats) return;
+        _tellsStats = false;
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (isMoving && Arrives()) return;
+        if (isMoving) Walk();
+        if (isFirst) Leap();
+    }
+
+    void Step()
+    {
+        CoolDown();
+        SetOff();
+        if (canAttack && !isMoving) Fire();
+        if (isRecovery) Reload();
+        StepEquipment();
+        StepSupporters();
+    }
 }

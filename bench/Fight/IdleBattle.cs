@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using Tarnwick.Game;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Stats;
+
+namespace Tarnwick.Bench;
+
+/// <summary>A normal stage that is fought again and again with nobody looking.</summary>
+sealed class IdleBattle : IDisposable
+{
+    readonly TarnwickGame _game = new(new GameOptions());
+    readonly EnemySpawnManager _enemies;
+    readonly Player _heroine;
+
+    public IdleBattle(int stage, int level)
+    {
+        ZtGameSetting.Ins.InitGameSettingAtClient();
+        var player = DB_PlayerGameData.Ins;
+        player.playerLevel.Value = level;
+        player.currentStageIndex.Value = player.stageClearIndex.Value = stage;
+        PlayerStatManager.instance.InitStat();
+        _game.Scene.Root.Add(new GameManager());
+        _enemies = _game.Scene.Root.Add(new EnemySpawnManager());
+        _heroine = _game.Scene.Root.Add(new Player());
+        BeginStage();
+    }
+
+    /// <summary>Game seconds that pass in one second on the wall.</summary>
+    public double Speed(double forSeconds)
+    {
+        for (int i = 0; i < 100; i++) Run(5);
+        var watch = Stopwatch.StartNew();
+        double passed = 0;
+        while (watch.Elapsed.TotalSeconds < forSeconds) passed += Run(5);
+        return passed / watch.Elapsed.TotalSeconds;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    double Run(int seconds)
+    {
+        for (int i = 0; i < seconds * 60; i++) _game.Scene.Step();
+        if (_enemies.waveIndex > _enemies.waveCount) BeginStage();
+        return seconds;
+    }
+
+    void BeginStage()
+    {
+        int stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
+        _enemies.InitStage(stage, StageManager.instance.GetWorldData(stage));
+        _heroine.x = -6.5f;
+        _heroine.SetTargetX(3.5f);
+    }
+}

@@ -1,0 +1,66 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Features.Dungeons;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Units;
+
+// The end of a life: pay, counts, corpse, and the next enemies.
+public sealed partial class Enemy
+{
+    const int HasteRing = 27, LastPetGradeWithMissions = 9;
+    const float DiceSeconds = 10;
+
+    void Dead()
+    {
+        bool isCampaign = spawner.dungeonType.IsCampaign();
+        if (isCampaign) spawner.Rewards.Pay(this);
+        spawner.Kills.Count();
+        if (isCampaign) spawner.Rewards.DropRare(this);
+        else DropOfMode();
+        spawner.Kills.CountForStage(this);
+
+        Throw();
+        if (isElite)
+        {
+            spawner.SlowDown();
+            _show.Sounds.Add(new("Sounds/SFX/guard", Rewinds: true));
+        }
+        if (spawner.GetIsBoss()) BossTimeManager.instance?.StopTimer();
+        if (_player.equippedRing.Value == HasteRing) Player.instance?.Start_Ring27_Effect();
+        GlobalEventModule.EmitEvent(InGameEvent.OnEnemyKilled);
+        GlobalEventModule.EmitEvent(DataChanged.OnEssenceChanged);
+        if (_player.petGrade.Value <= LastPetGradeWithMissions) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        spawner.OnEnemyKilled(this);
+    }
+
+    void DropOfMode()
+    {
+        switch (spawner.dungeonType)
+        {
+            case DungeonType.EXPLORE:
+                Pop(DropKind.Diamond, 1);
+                break;
+            case DungeonType.SOUL_TOWER:
+                _show.Effects.Add(new("Prefabs/UI/Soul_dead", X, Y));
+                Pop(DropKind.Stone, 1);
+                break;
+            case DungeonType.DAILY_DUNGEON when _random.Whole(0, 2) > 0:
+                Pop(DropKind.TeamCoin, 1, number: spawner.currentDailyIndex);
+                break;
+            case DungeonType.DICE_DUNGEON:
+                EarnDice();
+                break;
+        }
+    }
+
+    /// <summary>Each kill pays more, gives ten seconds for the next one and makes that one tougher.</summary>
+    void EarnDice()
+    {
+        int kills = DiceDungeonUI.killCount;
+        long dice = (long)(ZtGameSetting.Ins.f_dice_reward_hurdle * (kills * kills / 4) + 10);
+        DiceDungeonUI.earnDice += dice;
+        Pop(DropKind.Dice, 10, dice);
+        if (BossTimeManager.instance is { } countdown) countdown.time = DiceSeconds;
+        DiceDungeonUI.killCount = kills + 1;
+    }
+}

@@ -1,0 +1,27 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Features.WorldRaid;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Units;
+
+// What the fight's damage adds up to.
+public sealed partial class EnemySpawnManager
+{
+    internal void Meter(decimal amount, bool isSkill)
+    {
+        if (GameManager.instance is not { } hub) return;
+        if (isSkill) hub.skillDamageNum = Saturating.Sum(hub.skillDamageNum, amount);
+        else hub.normalDamageNum = Saturating.Sum(hub.normalDamageNum, amount);
+    }
+
+    /// <summary>Raid bosses lose no hit points: their fight is about the sum.</summary>
+    internal void CountRaidDamage(decimal amount, bool isSkill)
+    {
+        if (GameManager.instance is { doneResetWorldRaid: true })
+        {
+            WorldRaidUI.earnDamage = Saturating.Sum(WorldRaidUI.earnDamage, amount);
+            Meter(amount, isSkill);
+        }
+        GlobalEventModule.EmitEvent(InGameEvent.OnRaidChanged);
+    }
+}

@@ -1,0 +1,69 @@
+using Tarnwick.Game.Battle.Skills;
+using Tarnwick.Game.Battle.Stage;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Units;
+
+// The start of a fight, and which controls go with it.
+public sealed partial class EnemySpawnManager
+{
+    const int WavesOfStage = 7, QuestOfBossButton = 1, QuestOfAutoBoss = 21, DungeonMenu = 5, Claimed = -1;
+
+    bool _hasFought;
+
+    /// <summary>Begins a fight of the present mode with its first wave. A raid passes the number of its enemies.</summary>
+    public void InitStage(int stageIndex, StageDataScriptableObject stageData)
+    {
+        if (_hasFought) ClearEnemies();
+        var plan = FightPlan.Of(dungeonType);
+        Begin(stageIndex, stageData, plan.Waves);
+        if (GameManager.instance is { } hub) SetControls(hub, plan);
+        CountEntry();
+        SpawnEnemyWave(stageIndex, plan.FirstWaveAt, isRaid: dungeonType == DungeonType.WORLD_RAID);
+    }
+
+    /// <summary>The first fight of a new player; its wave waits where the opening lands.</summary>
+    public void FirstInitStage(StageDataScriptableObject stageData)
+    {
+        Begin(0, stageData, WavesOfStage);
+        GameManager.instance?.exitBtn.Shown = false;
+        SpawnEnemyWave(0, -7.5f, isRaid: false);
+    }
+
+    void Begin(int stageIndex, StageDataScriptableObject stageData, int waves)
+    {
+        (this.stageIndex, this.stageData, waveCount) = (stageIndex, stageData, waves);
+        (waveIndex, leftEnemyCount, _hasFought) = (0, 0, true);
+        GameManager.instance?.UpdateUI();
+        SubSkillManager.instance?.RemoveAllBuff();
+        Player.instance?.OffBuff();
+    }
+
+    void SetControls(GameManager hub, FightPlan plan)
+    {
+        int quest = DB_PlayerGameData.Ins.questGuideNumber.Value;
+        bool isCampaign = dungeonType.IsCampaign();
+        hub.exitBtn.Shown = dungeonType != DungeonType.NORMAL;
+        hub.exitBtn.PutAt(plan.ExitX, plan.ExitY);
+        if (!isCampaign) hub.bossBtn.Shown = hub.autoBossBtn.Shown = hub.unlockMenuGoArr[DungeonMenu].Shown = false;
+        if (dungeonType == DungeonType.NORMAL_BOSS || isCampaign && quest >= QuestOfBossButton) hub.bossBtn.Shown = true;
+        if (isCampaign && quest >= QuestOfAutoBoss) hub.autoBossBtn.Shown = true;
+    }
+
+    void CountEntry()
+    {
+        var player = DB_PlayerGameData.Ins;
+        if (dungeonType == DungeonType.TREASURE_ISLAND) CountEntry(player.dailyEnterTreasureIsland, player.weeklyEnterTreasureIsland);
+        if (dungeonType == DungeonType.DAILY_DUNGEON) CountEntry(player.dailyEnterDailyDungeon, player.weeklyEnterDailyDungeon);
+    }
+
+    static void CountEntry(params ReadOnlySpan<DB_PrefInt> missions)
+    {
+        foreach (var mission in missions)
+        {
+            if (mission.Value == Claimed) continue;
+            mission.Value++;
+            GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+        }
+    }
+}

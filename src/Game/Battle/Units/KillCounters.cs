@@ -1,0 +1,80 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Features.Quests;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Units;
+
+/// <summary>What missions, passes, the guide quest and the sweeps count of each kill.</summary>
+sealed class KillCounters(EnemySpawnManager spawner)
+{
+    const int Claimed = -1;
+
+    /// <summary>After the last guide quest nine kinds repeat; this one counts kills.</summary>
+    const int RepeatedQuests = 9, RepeatedKillQuest = 6;
+
+    /// <summary>The first kills of a stage say nothing about its pace.</summary>
+    const int WarmUpKills = 100;
+
+    const int KillsOfSevenDays = 14000;
+
+    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
+
+    /// <summary>In every mode.</summary>
+    public void Count()
+    {
+        _player.dailyKillCount.Value++;
+        CountUnlessClaimed(_player.dailyMonsterKill);
+        CountUnlessClaimed(_player.dailyMonsterKill2);
+        CountUnlessClaimed(_player.weeklyMonsterKill);
+        _player.repeatMonsterKill.Value++;
+        _player.repeatMonsterKill2.Value++;
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+        _player.killCount.Value++;
+    }
+
+    /// <summary>What counts in the campaign only.</summary>
+    public void CountForStage(Enemy enemy)
+    {
+        if (!spawner.dungeonType.IsCampaign()) return;
+        if (IsKillQuest()) _player.questGuideCount.Value += spawner.GetIsBoss() || enemy.isElite ? 10 : 1;
+        if (spawner.GetIsBoss()) return;
+        MeasurePace();
+        if (_player.sevenMonsterKillCnt.Value >= KillsOfSevenDays) return;
+        _player.sevenMonsterKillCnt.Value++;
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+    }
+
+    static void CountUnlessClaimed(DB_PrefInt counter)
+    {
+        if (counter.Value != Claimed) counter.Value++;
+    }
+
+    bool IsKillQuest()
+    {
+        var quests = QuestManager.instance.guideQuestList;
+        int number = _player.questGuideNumber.Value;
+        return number < quests.Length
+            ? quests[number].questType == EQuestType.KillMonster
+            : (number - quests.Length) % RepeatedQuests == RepeatedKillQuest;
+    }
+
+    /// <summary>Counts the kills of one minute, which the hub ends.</summary>
+    void MeasurePace()
+    {
+        if (GameManager.instance is not { } hub) return;
+        var warmUp = _player.stageAvgStartCutCount;
+        if (warmUp.Value < WarmUpKills)
+        {
+            warmUp.Value++;
+            return;
+        }
+        if (warmUp.Value == WarmUpKills)
+        {
+            warmUp.Value++;
+            hub.isStageAvgCheck = true;
+            hub.timer = 0;
+            _player.stageAvgCount.Value = 0;
+        }
+        if (hub.isStageAvgCheck) _player.stageAvgCount.Value++;
+    }
+}

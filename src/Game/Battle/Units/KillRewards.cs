@@ -1,0 +1,113 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Units;
+
+/// <summary>What a kill pays and drops in the campaign. It is the player's at once; icons only show it.</summary>
+sealed partial class KillRewards
+{
+    /// <summary>Draws of percent reach a little beyond a hundred.</summary>
+    const float Percent = 100.01f;
+
+    const int TeamCoinsFrom = 401, LastPetGradeWithMissions = 9;
+
+    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
+    readonly ZtGameSetting _settings = ZtGameSetting.Ins;
+    readonly BattleRandom _random = BattleRandom.Ins;
+    readonly BattleShow _show = BattleShow.Ins;
+    readonly WorldMaterial[] _materials = WorldMaterial.All(DB_PlayerGameData.Ins);
+    readonly DB_PrefInt[] _teamCoins;
+
+    public KillRewards() => _teamCoins =
+        [_player.forestCoin, _player.eastCoin, _player.southCoin, _player.mercenaryCoin, _player.empireCoin, _player.otherWorldCoin];
+
+    int Stage => _player.currentStageIndex.Value;
+
+    /// <summary>The pay of every kill, and what comes with it now and then.</summary>
+    public void Pay(Enemy enemy)
+    {
+        var stats = PlayerStatManager.statData;
+        DropWorldMaterial(enemy, stats);
+        DropEquipMaterial(enemy);
+        if (_random.Between(0, Percent) < _settings.f_dice_percent)
+        {
+            Gain(enemy, DropKind.Dice, _player.abilityDice);
+            if (EnergySaving.isSaving) EnergySaving.getDice++;
+        }
+        if (_random.Between(0, Percent) < _settings.f_event_goods_percent)
+        {
+            Gain(enemy, DropKind.EventGoods, _player.rotationEventGoods);
+            if (EnergySaving.isSaving) EnergySaving.getEvtGoods++;
+        }
+        DropTeamCoin();
+        PayCoins(enemy, (int)(stats.GetEarnItem() * (Stage + 10)));
+    }
+
+    void PayCoins(Enemy enemy, int stones)
+    {
+        int times = enemy.isElite ? 3 : 1;
+        decimal gold = Saturating.Product(KillPay.Gold(Stage), times);
+        stones = (int)Math.Min((long)stones * times, int.MaxValue);
+        _player.money.Value = Saturating.Sum(_player.money.Value, gold);
+        _player.enchantStone.Value += stones;
+        _player.heroCoin.Value += stones;
+        _player.playerExp.Value = Saturating.Sum(_player.playerExp.Value, Saturating.Product(KillPay.Exp(Stage), times));
+        if (EnergySaving.isSaving)
+        {
+            EnergySaving.getGold = Saturating.Sum(EnergySaving.getGold, gold);
+            EnergySaving.getEnchant += stones;
+        }
+        float x = enemy.X, y = enemy.Y;
+        _show.Goods.Add(new(DropKind.Coin, gold, 2, x, y, IsGained: true));
+        _show.Goods.Add(new(DropKind.EnchantStone, stones, 2, x, y, IsGained: true));
+        _show.Goods.Add(new(DropKind.HeroCoin, stones, 2, x, y, IsGained: true));
+        GlobalEventModule.EmitEvent(DataChanged.OnExpChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        if (_player.petGrade.Value <= LastPetGradeWithMissions) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+    }
+
+    void DropWorldMaterial(Enemy enemy, PlayerStatData stats)
+    {
+        int world = Stage / 100 + 1;
+        if (WorldMaterial.Of(_materials, world) is not { } material) return;
+        if (_random.Between(0, Percent) >= material.ChanceIn(world, _settings) * stats.GetGrowthItem()) return;
+        if (!material.CanDrop(_settings)) return;
+        material.Today.Value++;
+        Gain(enemy, material.Kind, material.Owned);
+    }
+
+    /// <summary>The nearer today's limit, the rarer.</summary>
+    void DropEquipMaterial(Enemy enemy)
+    {
+        int limit = _player.stageClearIndex.Value / 100 * 10 + 30, today = _player.dailyMaterialNum.Value;
+        if (today >= limit) return;
+        int weight = ((float)today / limit) switch
+        {
+            < 0 => 0,
+            <= .4f => 5000,
+            <= .6f => 1000,
+            <= .9f => 50,
+            <= .95f => 25,
+            _ => 1,
+        };
+        if (_player.equipMaterialDropUp.Value == 1) weight *= 2;
+        if (_random.Whole(1, 100_001) > weight) return;
+        _player.dailyMaterialNum.Value++;
+        Gain(enemy, DropKind.EquipMaterial, _player.equipMaterial);
+    }
+
+    void DropTeamCoin()
+    {
+        if (Stage < TeamCoinsFrom || _random.Between(0, Percent) >= 1) return;
+        _teamCoins[_random.Whole(0, _teamCoins.Length)].Value++;
+        GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
+    }
+
+    void Gain(Enemy enemy, DropKind kind, DB_PrefInt goods, int amount = 1, int number = 0)
+    {
+        goods.Value += amount;
+        _show.Goods.Add(new(kind, amount, 1, enemy.X, enemy.Y, IsGained: true, number));
+    }
+}

@@ -1,0 +1,46 @@
+using Tarnwick.Game.Battle.Stage;
+
+namespace Tarnwick.Game.Battle.Units;
+
+// Her magazine fills in ticks.
+public sealed partial class Player
+{
+    const float TickSeconds = .1f, ShortestReload = 1;
+
+    float _tickTimer, _loading;
+
+    public bool isRecovery { get; private set; }
+
+    void StartReloading()
+    {
+        isRecovery = true;
+        _tickTimer = _loading = 0;
+        _show.Sounds.Add(new("Sounds/SFX/New_charge"));
+    }
+
+    void Reload()
+    {
+        _tickTimer += StepSeconds;
+        if (_tickTimer < TickSeconds - Tolerance) return;
+        _tickTimer -= TickSeconds;
+        var stats = Stats;
+        int size = stats.GetStaminaMax();
+        // a server rate may round her time down to nothing
+        float seconds = Math.Max(stats.StaminaRecoveryTimeOriginal(), ShortestReload) / ((stats.GetstaminaRecoveryTime() * 100 + 100) * .01f);
+        _loading += size / seconds / 10;
+        if (_loading < 1) return;
+        int loaded = (int)_loading;
+        _loading -= loaded;
+        stats.AddStamina(loaded);
+        if (stats.GetStamina() < size) return;
+        stats.SetStamina(size);
+        OnReloadingComplete();
+    }
+
+    /// <summary>While she walks, her arrival starts the firing.</summary>
+    void OnReloadingComplete()
+    {
+        isRecovery = false;
+        if (!isMoving && _setsOffIn <= 0 && GameManager.instance is not { isStageChange: true }) StartAttack();
+    }
+}
