@@ -11,6 +11,9 @@ sealed class Arguments(string[] args)
     /// <summary>A game server elsewhere instead of the one inside.</summary>
     public string? Server => Value("--server");
 
+    /// <summary>The file with that server's keys, where it doesn't use the usual ones.</summary>
+    public string? ServerKeys => Value("--server-keys");
+
     public bool Gallery => args.Contains("--gallery");
 
     /// <summary>Draw on the processor even where there is a graphics card.</summary>

@@ -10,6 +10,7 @@ try
     game.Scene.Failed = game.Log.Error;
     using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
+    using var connection = new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
     game.Log.Write($"Drawing with the {window.Renderer}.");
     var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;

@@ -1,0 +1,58 @@
+using System.Net;
+using SDL;
+using Tarnwick.Game;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Net;
+using Tarnwick.Protocol;
+using Tarnwick.Server;
+using Tarnwick.Server.Http;
+
+namespace Tarnwick.Desktop;
+
+/// <summary>
+/// Joins a game with its server: one that lives inside the game, with keys made for this run, or one elsewhere. The
+/// server starts beside the window, which doesn't wait for it.
+/// </summary>
+sealed class Connection : IDisposable
+{
+    readonly CancellationTokenSource _ends = new();
+    readonly Task _home = Task.CompletedTask;
+
+    public Connection(TarnwickGame game, GameWindow window, Arguments arguments)
+    {
+        var line = RunningGame.Current.Put(new HttpLine(game.Scene));
+        void Connect(ServerConnection server) => game.Scene.Post(() => ZtServerAction.Ins.Connect(server, line));
+        if (arguments.Server is { } address) Connect(new() { BaseAddress = address.TrimEnd('/') + "/", Keys = Keys(arguments) });
+        else _home = Task.Factory.StartNew(() => Host(game, Connect), TaskCreationOptions.LongRunning);
+
+        window.CloseAsked += ZtServerAction.Ins.Quit;
+        window.FocusChanged += ZtServerAction.Ins.OnApplicationFocus;
+        OS_Support.Ins.AddressOpened += static address => SDL3.SDL_OpenURL(address.AbsoluteUri);
+    }
+
+    public void Dispose()
+    {
+        _ends.Cancel();
+        _home.Wait();
+    }
+
+    void Host(TarnwickGame game, Action<ServerConnection> ready)
+    {
+        try
+        {
+            var keys = ConnectionKeys.Fresh();
+            using var server = new GameServer(
+                game.Options.DataFolder is { } folder ? ServerOptions.In(folder, keys, game.Log.Write) : new() { Keys = keys, Log = game.Log.Write });
+            using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
+            ready(door.Connection);
+            _ends.Token.WaitHandle.WaitOne();
+        }
+        catch (Exception error)
+        {
+            game.Log.Error(error);
+        }
+    }
+
+    static ConnectionKeys Keys(Arguments arguments) =>
+        arguments.ServerKeys is { } file ? ConnectionKeys.Read(file) : new ConnectionKeys();
+}
