@@ -1,3 +1,5 @@
+using Tarnwick.Bench.Server;
+
 namespace Tarnwick.Bench;
 
 /// <summary>All figures, one line an area.</summary>
@@ -8,5 +10,6 @@ static class Figures
         .. StartFigures.All,
         .. StatFigures.All,
         .. FightFigures.All,
+        .. ServerFigures.All,
     ];
 }

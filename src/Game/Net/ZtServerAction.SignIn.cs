@@ -125,7 +125,8 @@ public sealed partial class ZtServerAction
         iServerNo = data.Int("serverNo");
         DB_Pref.SetPrefInt("serverNo", iServerNo);
         if (data.TryGetProperty("gameData", out var saved)) TakeSavedState(saved, data.Int("isLoadFromServer") == 1);
-        DB_PlayerGameData.Ins.InitData();
+        // nothing that was read before may stand for this player
+        RunningGame.Current.Put(new DB_PlayerGameData()).InitData();
         UI_Controller.Ins.StartGame_AfterDBInitiated();
         ZtAppServices.Ins.LogEvent_Login();
         if (DB_PlayerGameData.Ins.adFree.Value <= 1) ZtAds.Ins.InitializeAdsConsent();

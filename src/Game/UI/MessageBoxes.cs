@@ -24,7 +24,7 @@ public sealed class MessageBoxes
     {
         if (!_open.Contains(box)) return;
         button.Pressed?.Invoke();
-        _open.Remove(box);
+        if (button.Closes) _open.Remove(box);
         Changed?.Invoke();
     }
 }
@@ -32,4 +32,4 @@ public sealed class MessageBoxes
 /// <param name="OnTop">Above all others.</param>
 public sealed record MessageBox(string Title, string Message, bool OnTop, params MessageButton[] Buttons);
 
-public sealed record MessageButton(string Caption, Action? Pressed = null);
+public sealed record MessageButton(string Caption, Action? Pressed = null, bool Closes = true);

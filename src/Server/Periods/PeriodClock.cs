@@ -12,7 +12,7 @@ public sealed class PeriodClock(Database database)
     public const int KoreanSeconds = 9 * 3600;
     const int SecondsADay = 86400, WaitedOut = 7, Cycle = 56;
 
-    public Periods At(DateTimeOffset now)
+    public PeriodCounts At(DateTimeOffset now)
     {
         long highest = Stored("highestDay"), shift = Stored("shiftDays");
         long korean = now.ToUnixTimeSeconds() + KoreanSeconds;

@@ -35,7 +35,7 @@ sealed class ServedSettings(PeriodClock clock)
         if (news) data["gameSettingData"] = Set(periods, call.Now);
     }
 
-    static JsonObject Set(Periods.Periods periods, DateTimeOffset now)
+    static JsonObject Set(PeriodCounts periods, DateTimeOffset now)
     {
         var set = new JsonObject
         {

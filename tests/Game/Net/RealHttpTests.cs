@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using System.Net;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
 using Tarnwick.Server.Http;
@@ -9,6 +11,8 @@ namespace Tarnwick.Tests.Net;
 
 public sealed class RealHttpTests
 {
+    static ZtServerAction Client => ZtServerAction.Ins;
+
     [Fact]
     public void AGameSignsInAndSavesOverARealSocket()
     {
@@ -17,17 +21,75 @@ public sealed class RealHttpTests
         using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
         using var game = new HeadlessGame();
         using var line = new HttpLine(game.Scene);
-        var client = ZtServerAction.Ins;
-        client.Connect(door.Connection, line);
-        Await(game, () => client.isCompleteFirstSetting);
+        SignIn(game, door.Connection, line);
+        Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
+        Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        Await(game, () => !Client.isCloudSavingNow && DB_PlayerGameData.Ins.mailCount == 3);
+    }
 
-        client.UID_GS = "guest";
-        client.GAME_SERVICE_LOGINED = true;
-        client.game_start_check_doing();
-        Await(game, () => client.bLogined);
-        client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
-        client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
-        Await(game, () => !client.isCloudSavingNow && DB_PlayerGameData.Ins.mailCount == 3);
+    /// <summary>The server as people run it alone, ended in the middle of a save.</summary>
+    [Fact]
+    public void AKilledServerStillHoldsEverySaveThatItAnswered()
+    {
+        string folder = Directory.CreateTempSubdirectory("tarnwick-kill-").FullName;
+        int answered = 0;
+        for (int life = 0; life < 3; life++)
+        {
+            var server = StartServer(folder, out string address);
+            try
+            {
+                answered = SaveThrough(new() { BaseAddress = address }, atLeast: answered);
+            }
+            finally
+            {
+                server.Kill();
+                server.WaitForExit();
+            }
+        }
+        using (var server = new GameServer(ServerOptions.In(folder, new())))
+        using (var door = new HttpDoor(server, IPAddress.Loopback, 0, new()))
+            SaveThrough(door.Connection, atLeast: answered);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Signs in on a new device, saves a few times, and leaves while the last save is on its way.</summary>
+    /// <param name="atLeast">What the server must still hold.</param>
+    /// <returns>What it has confirmed.</returns>
+    static int SaveThrough(ServerConnection server, int atLeast)
+    {
+        using var game = new HeadlessGame();
+        using var line = new HttpLine(game.Scene);
+        SignIn(game, server, line);
+        var diamonds = DB_PlayerGameData.Ins.diamond;
+        Assert.True(diamonds.Value >= atLeast);
+        int confirmed = 0;
+        UI_Controller.Ins.ToastShown += _ => confirmed = diamonds.Value;
+        for (int i = 0; i < 5; i++)
+        {
+            Await(game, () => !Client.isCloudSavingNow);
+            diamonds.Value++;
+            Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP, true);
+        }
+        Assert.True(confirmed > atLeast);
+        return confirmed;
+    }
+
+    static Process StartServer(string folder, out string address)
+    {
+        string program = typeof(GameServer).Assembly.Location;
+        var server = Process.Start(new ProcessStartInfo("dotnet", [program, "--data-dir", folder, "--port", "0"]) { RedirectStandardOutput = true })!;
+        address = server.StandardOutput.ReadLine()!.Split(' ').First(static word => word.StartsWith("http", StringComparison.Ordinal));
+        return server;
+    }
+
+    static void SignIn(HeadlessGame game, ServerConnection server, HttpLine line)
+    {
+        Client.Connect(server, line);
+        Await(game, () => Client.isCompleteFirstSetting);
+        Client.UID_GS = "guest";
+        Client.GAME_SERVICE_LOGINED = true;
+        Client.game_start_check_doing();
+        Await(game, () => Client.bLogined);
     }
 
     static void Await(HeadlessGame game, Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>

@@ -56,7 +56,7 @@ public sealed partial class PopupManager
         if ((int)index < WindowsWithSwitch && ZtGameSetting.Ins.i_popup_idx[(int)index] == 1)
         {
             var terms = RunningGame.Current.Get<Scene>().Terms;
-            UI_PopUp.MakePopUp_OK(terms["New/Popup_Notification"], terms["New/Popup_Temporary_Inspection"], true);
+            UI_PopUp_Server.MakePopUp(terms["New/Popup_Notification"], terms["New/Popup_Temporary_Inspection"]);
             return;
         }
         Open(index, arguments, autoDirection, confirm, decline);

@@ -5,7 +5,7 @@ namespace Tarnwick.Server.Periods;
 /// <summary>The running day, week, two weeks and month, and how long each still lasts.</summary>
 /// <param name="day">Days since 1970, in Korean time.</param>
 /// <param name="seconds">The moment, in the same count; behind the day while a clock set back is waited out.</param>
-public readonly struct Periods(long day, long seconds)
+public readonly struct PeriodCounts(long day, long seconds)
 {
     const int SecondsADay = 86400;
 

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using System.Net;
+using Tarnwick.Game;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
+using Tarnwick.Protocol;
+using Tarnwick.Server;
+using Tarnwick.Server.Http;
+
+namespace Tarnwick.Bench.Server;
+
+/// <summary>What the game server owes its players: quick saves, room for many, and nothing lost.</summary>
+static class ServerFigures
+{
+    public static readonly Figure[] All =
+    [
+        new("cloud save of everything, there and back", "ms, 95 %", 25, 50, CloudSave),
+        new("200 players for 10 s, heartbeats that failed", "heartbeats", 0, 0, () => Crowd.FailedHeartbeats(players: 200, seconds: 10)),
+        new("1,000 kills, values or files lost", "losses", 0, 0, () => Kills.Losses(1000)),
+    ];
+
+    static double CloudSave()
+    {
+        using var home = new TemporaryFolder();
+        var keys = ConnectionKeys.Fresh();
+        using var server = new GameServer(ServerOptions.In(home.Path, keys));
+        using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
+        using var game = new TarnwickGame(new GameOptions { DataFolder = home.Path });
+        using var line = new HttpLine(game.Scene);
+        var client = ZtServerAction.Ins;
+        client.Connect(door.Connection, line);
+        StepUntil(game, () => client.isCompleteFirstSetting);
+        client.UID_GS = "bench";
+        client.GAME_SERVICE_LOGINED = true;
+        client.game_start_check_doing();
+        StepUntil(game, () => client.bLogined);
+
+        client.ztServerGameDB.cloudSaveAll = true;
+        double[] times = [.. Enumerable.Range(0, 300).Select(_ => Save(game, client)).Skip(100).Order()];
+        return times[times.Length * 95 / 100];
+    }
+
+    static double Save(TarnwickGame game, ZtServerAction client)
+    {
+        DB_PlayerGameData.Ins.diamond.Value++;
+        var watch = Stopwatch.StartNew();
+        client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
+        StepUntil(game, () => !client.isCloudSavingNow);
+        return watch.Elapsed.TotalMilliseconds;
+    }
+
+    static void StepUntil(TarnwickGame game, Func<bool> condition)
+    {
+        bool done = SpinWait.SpinUntil(() =>
+        {
+            game.Scene.Step();
+            return condition();
+        }, TimeSpan.FromSeconds(20));
+        if (!done) throw new TimeoutException("The server gave no answer.");
+    }
+}
