@@ -7,7 +7,7 @@ namespace Tarnwick.Art.Effects;
 public sealed record EffectFilm(float Seconds, SKRect Box, Action<SKCanvas, float> Paint, bool Loops = false)
 {
     /// <summary>How many pictures show the film well.</summary>
-    public int Frames => Math.Clamp((int)MathF.Round(Seconds * 20), 5, 24);
+    public int Frames => Math.Clamp((int)MathF.Round(Seconds * 16), 5, 16);
 
     /// <summary>One of its frames, for those who keep them as images.</summary>
     public Picture Frame(int number) =>

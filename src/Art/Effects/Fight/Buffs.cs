@@ -36,18 +36,18 @@ static class Buffs
 
     public static IEnumerable<KeyValuePair<string, EffectFilm>> All =>
         Looks.Select(look => KeyValuePair.Create($"Prefabs/SkillEffect/{look.Name}",
-            new EffectFilm(1.2f, new SKRect(-150, -340, 150, 60), (canvas, t) => Paint(canvas, t, look.Style, look.Tint), Loops: true)));
+            new EffectFilm(1.2f, new SKRect(-185, -340, 185, 60), (canvas, t) => Paint(canvas, t, look.Style, look.Tint), Loops: true)));
 
     static void Paint(SKCanvas canvas, float t, Style style, Tint tint)
     {
         Strokes.Circle(canvas, 0, 0, 122, t * 90, tint, .75f);
         switch (style)
         {
-            case Style.Rise: Sparks.Rise(canvas, 0, 0, t, 9, 3, 230, 290, 1.5f, tint); break;
+            case Style.Rise: Sparks.Rise(canvas, 0, 0, t, 10, 3, 300, 290, 1.9f, tint); break;
             case Style.Whirl: Whirl(canvas, t, tint); break;
             case Style.Pillar:
-                Strokes.Pillar(canvas, 0, 6, 210, 320, tint, .38f + .08f * MathF.Sin(t * MathF.Tau));
-                Sparks.Rise(canvas, 0, 0, t, 7, 5, 180, 290, 1.3f, tint);
+                Strokes.Pillar(canvas, 0, 6, 290, 320, tint, .24f + .06f * MathF.Sin(t * MathF.Tau));
+                Sparks.Rise(canvas, 0, 0, t, 8, 5, 270, 290, 1.8f, tint);
                 break;
             case Style.Orbit: Orbit(canvas, t, tint); break;
             case Style.Flames: Flames(canvas, t, tint); break;
@@ -63,10 +63,10 @@ static class Buffs
             for (int side = 0; side < 2; side++)
             {
                 float from = t * 360 * (band == 1 ? -1 : 1) + side * 180 + band * 60;
-                Strokes.Crescent(canvas, 0, -60 - band * 250, 118 - band * 12, from, from + 110, 30, tint, .8f);
+                Strokes.Crescent(canvas, 0, -60 - band * 250, 150 - band * 12, from, from + 110, 30, tint, .8f);
             }
         canvas.Restore();
-        Sparks.Rise(canvas, 0, 0, t, 6, 4, 220, 280, 1.1f, tint);
+        Sparks.Rise(canvas, 0, 0, t, 6, 4, 300, 280, 1.5f, tint);
     }
 
     static void Orbit(SKCanvas canvas, float t, Tint tint)
@@ -74,26 +74,26 @@ static class Buffs
         for (int i = 0; i < 6; i++)
         {
             float angle = (t + i / 6f) * MathF.Tau, near = .75f + .25f * MathF.Sin(angle);
-            Sparks.Draw(canvas, tint.Spark, MathF.Cos(angle) * 126, -130 + MathF.Sin(angle) * 34 + MathF.Sin(angle * 2 + i) * 10, 1.9f * near, 0, tint.Edge);
-            Sparks.Draw(canvas, tint.Spark, MathF.Cos(angle) * 126, -130 + MathF.Sin(angle) * 34 + MathF.Sin(angle * 2 + i) * 10, 1.35f * near, 0, tint.Heart);
+            Sparks.Draw(canvas, tint.Spark, MathF.Cos(angle) * 152, -130 + MathF.Sin(angle) * 34 + MathF.Sin(angle * 2 + i) * 10, 1.9f * near, 0, tint.Edge);
+            Sparks.Draw(canvas, tint.Spark, MathF.Cos(angle) * 152, -130 + MathF.Sin(angle) * 34 + MathF.Sin(angle * 2 + i) * 10, 1.35f * near, 0, tint.Heart);
         }
-        Sparks.Rise(canvas, 0, 0, t, 5, 8, 200, 260, .8f, tint with { Spark = Marks.Spark });
+        Sparks.Rise(canvas, 0, 0, t, 6, 8, 290, 260, 1f, tint with { Spark = Marks.Spark });
     }
 
     static void Flames(SKCanvas canvas, float t, Tint tint)
     {
         Fires.Burn(canvas, 0, 0, t, 9, 250, 96, tint, .92f);
-        Sparks.Rise(canvas, 0, -40, t, 6, 6, 220, 250, 1.2f, tint);
+        Sparks.Rise(canvas, 0, -40, t, 8, 6, 300, 250, 1.6f, tint);
     }
 
     static void Storm(SKCanvas canvas, float t, Tint tint)
     {
         int flicker = (int)(t * 6) % 6;
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 2; i++)
         {
-            float x = (Strokes.Noise(flicker, i) - .5f) * 220;
-            Strokes.Zigzag(canvas, new(x * .7f, -270 + i * 20), new(x, -10), flicker * 7 + i, 11, tint, .85f);
+            float x = (i % 2 == 0 ? 1 : -1) * (112 + 34 * Strokes.Noise(flicker, i));
+            Strokes.Zigzag(canvas, new(x * .9f, -250 + i * 24), new(x, -8), flicker * 7 + i, 12, tint, .9f);
         }
-        Sparks.Rise(canvas, 0, 0, t, 7, 9, 230, 290, 1.3f, tint);
+        Sparks.Rise(canvas, 0, 0, t, 8, 9, 310, 290, 1.7f, tint);
     }
 }

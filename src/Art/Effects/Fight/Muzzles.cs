@@ -49,7 +49,8 @@ static class Muzzles
             for (int i = 0; i < 3; i++)
                 Strokes.Crescent(canvas, 40, 0, 62 * grow, i * 120 + t * 200, i * 120 + 80 + t * 200, 22, tint, alpha);
         if (variant == 2) Strokes.Burst(canvas, 40, 0, 88 * grow, 8, t * 40, tint, alpha);
-        canvas.DrawCircle(40, 0, 30 * t.Part(0, 1).Swell() + 6, Pens.Fill(tint.Heart.Faded(alpha)));
+        canvas.DrawCircle(40, 0, 32 * t.Swell() + 5, Pens.Fill(tint.Main.Faded(alpha)));
+        canvas.DrawCircle(40, 0, 21 * t.Swell() + 4, Pens.Fill(tint.Heart.Faded(alpha)));
         Sparks.Fly(canvas, 40, 0, t.Part(.1f, 1), 9, variant + 7, 88, .8f, tint);
     }
 

@@ -56,8 +56,8 @@ static class HeroineSkills
     static void Blessing(SKCanvas canvas, float t, Blow blow, string[] also)
     {
         Strokes.Circle(canvas, 0, 0, 125 * Ease.OutBack(t.Part(0, .3f)), t * 120, blow.Tint, t.Fade(.7f));
-        Strokes.Pillar(canvas, 0, 4, 190 * t.Swell(), 310, blow.Tint, .5f);
-        Sparks.Rise(canvas, 0, 10, t * .7f, 9 + blow.Might * 2, blow.Seed, 250, 330, 1.9f * t.Swell(), blow.Tint);
+        Strokes.Pillar(canvas, 0, 4, 270 * t.Swell(), 320, blow.Tint, .34f);
+        Sparks.Rise(canvas, 0, 10, t * .7f, 9 + blow.Might * 2, blow.Seed, 280, 330, 2.1f * t.Swell(), blow.Tint);
         Lasting.Paint(canvas, t, also, above: 270);
     }
 

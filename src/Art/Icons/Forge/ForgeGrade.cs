@@ -14,7 +14,7 @@ sealed record ForgeGrade(int Number, Material Made, Action<Ink, Material> Crest)
         new(4, Material.Of(0xD07AD8, 0xFBE3FF, 0x8C5CF0, 0x7A3F8C), Crests.Crystals),
         new(5, Material.Of(0xD9A52E, 0xFFF0B8, 0x8A4E2A, 0x8A5A20), Crests.Honeycomb),
         new(6, Material.Of(0xEE8A5C, 0x6A4A6E, 0xFFD24A, 0x5A3A52), Crests.Flame),
-        new(7, Material.Of(0xB86A50, 0xF2C9A0, 0x3FC8A0, 0x6A3430), Crests.Horns),
+        new(7, Material.Of(0x45A694, 0xF6C096, 0xFFD24A, 0x7A3E34), Crests.Horns),
         new(8, Material.Of(0xE8545C, 0xFFD9DE, 0xFF9AB8, 0x8A2A44), Crests.Rose),
         new(9, Material.Of(0xFFB02E, 0xFFF6D0, 0xF0563E, 0xB0542A), Crests.SunDisc),
         new(10, Material.Of(0xD8283A, 0x4A2A44, 0xFFC23A, 0x2E1A34), Crests.DarkCrown),
