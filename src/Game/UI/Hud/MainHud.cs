@@ -1,0 +1,84 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Core;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>
+/// Everything around the fight. The middle stays free for it. What a side window would cover steps aside; the anvil,
+/// the stage and the quest never move.
+/// </summary>
+public sealed class MainHud : Node
+{
+    const float AboveMenu = -(MenuBar.BarHeight + 14);
+
+    static readonly (int Key, Icon Icon, string Term, int Entry, GameScenePopupIndex Window)[] Places =
+    [
+        (1, Icon.Growth, "Menu/Growth", 9, GameScenePopupIndex.BasicUpgradePopup),
+        (2, Icon.Heroes, "Menu/Heroines", 8, GameScenePopupIndex.EquipmentPopup),
+        (3, Icon.Forge, "Menu/Forge", 33, GameScenePopupIndex.RanodmEquipSlotPopup),
+        (4, Icon.Summon, "Menu/Summon", 6, GameScenePopupIndex.GachaPopup),
+        (5, Icon.Dungeon, "Menu/Dungeons", 5, GameScenePopupIndex.Dungeon_Popup),
+        (6, Icon.Scroll, "Menu/Missions", 28, GameScenePopupIndex.MissionPopup),
+        (7, Icon.Festival, "Menu/Events", 2, GameScenePopupIndex.EventPopup),
+        (8, Icon.Pass, "Menu/Pass", 0, GameScenePopupIndex.PassPopup),
+        (9, Icon.Shop, "Menu/Shop", 1, GameScenePopupIndex.ShopPopup),
+    ];
+
+    readonly WindowLayer _windows;
+    readonly Node _aside = new() { Fills = true };
+    readonly StagePanel _stage;
+    readonly SkillBar _skills = new() { Pin = new(.5f, 1, 0, AboveMenu) };
+
+    public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open, Action menu)
+    {
+        _windows = windows;
+        Fills = true;
+        _stage = new StagePanel(() => open(GameScenePopupIndex.MapSelectPopup), static () => StageButtons.Boss(), static on => GameManager.instance!.autoBossBattleToggle = on)
+        {
+            X = 530,
+            Y = 20,
+        };
+        Add(_aside);
+        _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
+        _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
+        Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
+        Add(new QuestBar(static () => { }) { X = 24, Y = 140 });
+        Add(_stage);
+        Add(new GoodsBar(static _ => { }, () => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
+        Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
+        {
+            Pin = new(0, 1, 24, AboveMenu),
+        });
+        Add(_skills);
+        Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open, menu)] });
+    }
+
+    protected override void OnFrame()
+    {
+        bool beside = _windows.LeavesFightBeside;
+        _aside.Active = !beside;
+        _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
+        ShowStage();
+    }
+
+    void ShowStage()
+    {
+        if (GameManager.instance is not { } hub || EnemySpawnManager.instance is not { } waves) return;
+        _stage.BossButton.Active = hub.bossBtn.Shown;
+        _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
+        _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
+        _stage.Waves.Fill = Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1);
+        _stage.StageName = StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value);
+    }
+
+    static MenuBar Menu(Action<GameScenePopupIndex> open, Action menu) => new(new ChatLines(),
+    [
+        .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term,
+            () => GameManager.instance?.unlockMenuGoArr[place.Entry].Shown ?? false,
+            () => PopupManager.instance.IsOpen(place.Window),
+            () => open(place.Window))),
+        new MenuPlace(0, Icon.Menu, "Menu/Menu", static () => true, static () => false, menu),
+    ]);
+}
