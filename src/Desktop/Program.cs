@@ -1,5 +1,6 @@
 using Tarnwick.Desktop;
 using Tarnwick.Game;
+using Tarnwick.Game.UI;
 
 var arguments = new Arguments(args);
 string? folder = DataFolder.Open(arguments.DataFolder);
@@ -8,6 +9,7 @@ try
     GameWindow.Start();
     using var game = new TarnwickGame(new GameOptions { DataFolder = folder, Server = arguments.Server });
     game.Scene.Failed = game.Log.Error;
+    game.Load<Node>(arguments.Gallery ? new GalleryScene() : new MainScene());
     using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
     using var connection = new Connection(game, window, arguments);

@@ -1,9 +1,23 @@
+using Tarnwick.Art.Backdrops;
+using Tarnwick.Art.Effects;
+using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
+using Tarnwick.Art.Illustrations;
+using Tarnwick.Art.Monsters;
+using Tarnwick.Art.Places;
 
 namespace Tarnwick.Game;
 
-/// <summary>All books of pictures, in the order they are asked.</summary>
-static class GamePictures
+/// <summary>All books of pictures and of living figures, in the order they are asked.</summary>
+public static class GamePictures
 {
-    public static readonly IPictureBook[] Books = [new IconPictures()];
+    static readonly HeroinePictures Heroines = new();
+    static readonly MonsterPictures Monsters = new();
+
+    public static readonly IPictureBook[] Books =
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures()];
+
+    public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
+
+    public static Figure? Figure(string name) => Figures.Select(book => book.Find(name)).FirstOrDefault(static figure => figure != null);
 }
