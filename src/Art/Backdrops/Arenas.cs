@@ -33,7 +33,7 @@ public static class Arenas
         {
             SkyTop = 0x2C2038, SkyMiddle = 0x5E4458, SkyLow = 0xB87E66, Open = .3f, Heaven = Heaven.None,
             Sky = sky => { sky.Ceiling(Ridges.Jagged, 180, Hex(0x4E3A50)); sky.Motes(Hex(0xFFD08A), 60, 2.6f, 200); },
-            Far = new(Ridges.Jagged, 130, 0x8C6464, new Growth(Wonders.MineFrame, 4, .9f)),
+            Far = new(Ridges.Jagged, 130, 0x8C6464, new Growth(Wonders.MineFrame, 5, .9f, Even: true)),
             Middle = new(Ridges.Steps, 60, 0x745058, new(Rocks.Crystals, 5, .7f), new(Wonders.Cart, 3, .8f), new(Rocks.Stalagmite, 4, .7f)),
             Near = new(Ridges.Flat, 24, 0x54394A, new(Wonders.MineFrame, 2, 1.3f), new(Wonders.Cart, 2, 1), new(Rocks.Boulder, 4, .9f), new(Rocks.Crystals, 2, .9f)),
             Floor = new(0x7A5A5C, 0xB08C78, Pavings.Planks, Details.Gems, Details.Pebbles),
@@ -43,21 +43,21 @@ public static class Arenas
         {
             SkyTop = 0x4C8CD8, SkyMiddle = 0xF0CCA0, SkyLow = 0xFFEAC0,
             Sky = sky => { sky.Heaps(5, .9f, 60, 240); sky.Veils(6, 130); },
-            Far = new(Ridges.Flat, 20, 0xD8B494, new Growth(Wonders.Arena, 3, 1)),
+            Far = new(Ridges.Flat, 20, 0xD8B494, new Growth(Wonders.Arena, 3, .97f, Even: true)),
             Middle = new(Ridges.Flat, 26, 0xC89C7C, new(Buildings.Banner, 7, .8f), new(Ruins.Column, 5, .8f)),
             Near = new(Ridges.Flat, 18, 0xAE8068, new(Buildings.Banner, 3, 1.25f), new(Ruins.Column, 3, 1.2f), new(Buildings.Palisade, 2, .8f)),
             Floor = new(0xD8B088, 0xF2D8AE, Pavings.Earth, Details.FallenStones, Details.Grass, Details.Clover),
-            Landmarks = [Wonders.Arena],
+            Landmarks = [Buildings.Banner],
         },
         new("soul tower")
         {
             SkyTop = 0x10143C, SkyMiddle = 0x2C3A80, SkyLow = 0x6888CC, Open = .3f, Heaven = Heaven.None,
             Sky = sky => { sky.Stars(); sky.Motes(Hex(0x9AE8FF), 90, 3, 120); },
-            Far = new(Ridges.Flat, 330, 0x3C4A8C, new Growth(Wonders.TowerWindow, 6, .98f)),
-            Middle = new(Ridges.Flat, 20, 0x303C7C, new(Wonders.Candles, 8, .8f), new(Ruins.Column, 5, 1)),
-            Near = new(Ridges.Flat, 14, 0x242C62, new(Ruins.Column, 4, 1.7f), new(Wonders.Candles, 5, 1)),
+            Far = new(Ridges.Battlements, 410, 0x3C4A8C, new Growth(Wonders.TowerWindow, 7, .84f, Even: true)),
+            Middle = new(Ridges.Flat, 20, 0x303C7C, new(Wonders.Candles, 9, .8f), new(Buildings.StoneLantern, 4, .8f)),
+            Near = new(Ridges.Flat, 14, 0x242C62, new(Buildings.StoneLantern, 4, 1.3f), new(Wonders.Candles, 6, 1)),
             Floor = new(0x38427E, 0x7080BC, Pavings.Tiles, Details.GlowCaps, Details.Grass),
-            Landmarks = [Wonders.TowerWindow],
+            Landmarks = [Buildings.Banner],
         },
 
         new("forest folk")

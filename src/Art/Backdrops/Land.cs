@@ -5,8 +5,8 @@ namespace Tarnwick.Art.Backdrops;
 /// <summary>One thing of the scenery, standing at 0,0, in the colour of its layer.</summary>
 public delegate void Prop(Ink ink, SKColor color);
 
-/// <summary>How often a prop stands on a layer, and how large.</summary>
-public readonly record struct Growth(Prop Prop, int Count, float Scale = 1);
+/// <summary>How often a prop stands on a layer, and how large. What is built stands evenly, what grows does not.</summary>
+public readonly record struct Growth(Prop Prop, int Count, float Scale = 1, bool Even = false);
 
 /// <summary>A stretch of land: its edge, how high it rises, its colour and what grows on it.</summary>
 public sealed record Band(Ridge Ridge, float Rise, uint Color, params Growth[] Growths);

@@ -31,7 +31,7 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         return new($"backdrop/{index}/{name}", new Picture(box, new SKPoint(0, top), canvas =>
         {
             canvas.Save();
-            canvas.ClipRect(box);
+            canvas.ClipRect(new SKRect(0, top, width + 4, bottom + 4));
             paint(canvas);
             canvas.Restore();
         }), speed, top, opaque);
@@ -45,22 +45,20 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         SKColor[] colors = [SkyTop, SkyMiddle, SkyLow];
         using (var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 630), colors, [0, .56f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = shader })
-            canvas.DrawRect(0, 0, Sky.Width, 660, paint);
+            canvas.DrawRect(0, 0, Sky.Width + 8, 660, paint);
 
         var sky = new Sky(new Ink(canvas) { Line = 0, Relief = 0 }, SkyMiddle, SkyLow, Colors.Hex(hour.Light), index * 7 + 1);
         if (land.Open > .5f) PaintHeaven(sky);
+        bool rains = hour.Rain && land.Open > .5f;
+        if (rains) sky.Banks(SkyTop);
         using (var grade = hour.Grade())
-        using (var light = new SKPaint { ColorFilter = grade })
+        using (var light = new SKPaint { ColorFilter = grade, Color = SKColors.White.WithAlpha((byte)(rains ? 120 : 255)) })
         {
             canvas.SaveLayer(light);
             land.Sky(sky);
             canvas.Restore();
         }
-        if (hour.Rain && land.Open > .5f)
-        {
-            sky.Banks(SkyTop);
-            sky.Rain();
-        }
+        if (rains) sky.Rain();
     }
 
     void PaintHeaven(Sky sky)
@@ -110,7 +108,9 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         var places = new List<(float X, float Y, float Scale, Prop Prop)>();
         foreach (var growth in band.Growths)
             for (int i = 0; i < growth.Count; i++)
-                places.Add(((i + .15f + dice.NextSingle() * .7f) * Width / growth.Count, foot - 14 + dice.NextSingle() * 14, growth.Scale * (.82f + dice.NextSingle() * .4f), growth.Prop));
+                places.Add(growth.Even
+                    ? ((i + .5f) * Width / growth.Count, foot, growth.Scale, growth.Prop)
+                    : ((i + .15f + dice.NextSingle() * .7f) * Width / growth.Count, foot - 14 + dice.NextSingle() * 14, growth.Scale * (.82f + dice.NextSingle() * .4f), growth.Prop));
         foreach (var (x, y, scale, prop) in places.OrderBy(place => place.Y))
             Stand(ink, prop, x, y, scale, color);
     }
@@ -128,11 +128,11 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
     {
         SKColor grass = Colors.Hex(land.Floor.Grass), road = Colors.Hex(land.Floor.Road);
         const float Top = 738, Bottom = 876;
-        ink.Canvas.DrawRect(0, Shore, Width, 400, Pens.Ramp(grass.Lit(.1f), grass, Shore, Top));
+        ink.Canvas.DrawRect(0, Shore, Width + 8, 404, Pens.Ramp(grass.Lit(.1f), grass, Shore, Top));
         Terrain.Ribbon(ink, Top - 5, Bottom + 14, road.Shaded(.24f));
         Terrain.Ribbon(ink, Top + 2, Bottom, road);
         ink.Canvas.Save();
-        ink.Canvas.ClipRect(new SKRect(0, Top + 6, Width, Bottom - 4));
+        ink.Canvas.ClipRect(new SKRect(0, Top + 6, Width + 8, Bottom - 4));
         land.Floor.Paving(ink, road, Top, Bottom);
         ink.Canvas.Restore();
         Terrain.Meadow(ink, grass, Bottom + 20);
@@ -170,6 +170,6 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         SKColor[] colors = [air.WithAlpha((byte)(haze * 190)), SkyLow.WithAlpha((byte)(haze * 255))];
         using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
-        canvas.DrawRect(0, 0, Width, Backdrop.Height, paint);
+        canvas.DrawRect(0, 0, Width + 8, Backdrop.Height, paint);
     }
 }

@@ -19,6 +19,9 @@ public static class Ridges
     /// <summary>Round heads side by side: clouds, treetops, dollops of cream.</summary>
     public static float Billows(float x) => .55f * MathF.Abs(Wave(x, 5, .3f)) + .3f * MathF.Abs(Wave(x, 9, 1)) + .15f * MathF.Abs(Wave(x, 17, 2));
 
+    /// <summary>The top of a wall.</summary>
+    public static float Battlements(float x) => MathF.Floor(x * 48) % 2 == 0 ? 1 : .92f;
+
     public static float Spikes(float x) => MathF.Pow(Tooth(x * 13 + .3f), 3) * (.55f + .45f * Wave(x, 3, 1)) + .2f * Tooth(x * 29);
 
     static float Wave(float x, int waves, float phase) => MathF.Sin((x * waves * 2 + phase) * MathF.PI);

@@ -147,8 +147,8 @@ public sealed partial class Sky(Ink ink, SKColor middle, SKColor low, SKColor li
     {
         var builder = new SKPathBuilder();
         builder.MoveTo(0, toTop ? 0 : Horizon);
-        for (float x = 0; x <= Width; x += 8) builder.LineTo(x, height(x / Width % 1));
-        builder.LineTo(Width, toTop ? 0 : Horizon);
+        for (float x = 0; x <= Width + 8; x += 8) builder.LineTo(x, height(x / Width % 1));
+        builder.LineTo(Width + 8, toTop ? 0 : Horizon);
         builder.Close();
         return builder.Detach();
     }

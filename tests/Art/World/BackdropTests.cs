@@ -13,7 +13,8 @@ public class BackdropTests
         foreach (var layer in backdrop.Layers)
         {
             using var tile = Drawn(layer.Tile, .25f);
-            if (layer.Opaque) Assert.DoesNotContain(tile.Pixels, pixel => pixel.Alpha < 250);
+            using var uneven = Drawn(layer.Tile, .1777f);
+            if (layer.Opaque) Assert.DoesNotContain(uneven.Pixels, pixel => pixel.Alpha < 250);
             Assert.True(Step(tile, tile.Width - 1, 0) < 3 + 3 * Step(tile, 0, 1) + 3 * Step(tile, tile.Width - 2, tile.Width - 1), $"{layer.Name} shows a seam");
         }
 
@@ -47,7 +48,7 @@ public class BackdropTests
 
     static SKBitmap Drawn(Picture picture, float scale)
     {
-        var bitmap = new SKBitmap((int)(picture.Box.Width * scale), (int)(picture.Box.Height * scale));
+        var bitmap = new SKBitmap((int)MathF.Ceiling(picture.Box.Width * scale), (int)MathF.Ceiling(picture.Box.Height * scale));
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(scale);
         canvas.Translate(-picture.Box.Left, -picture.Box.Top);
