@@ -8,6 +8,7 @@ public static partial class TD
     public const string SupportMail = "support@tarnwick.example";
 
     public static string POPUP_OK => Message();
+    public static string POPUP_CANCEL => Message();
     public static string OK => Message();
     public static string RETRY => Message();
     public static string GAME_EXIT => Message();

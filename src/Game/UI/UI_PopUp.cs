@@ -25,6 +25,9 @@ public static partial class UI_PopUp
     public static void MakePopUp_OK_Uppest(string title, string message, Action ok) =>
         Boxes.Show(new(title, message, true, new MessageButton(TD.POPUP_OK, ok)));
 
+    public static void MakePopUp_OK_CANCEL(string title, string message, Action ok) =>
+        Boxes.Show(new(title, message, false, new MessageButton(TD.POPUP_OK, ok), new MessageButton(TD.POPUP_CANCEL)));
+
     public static void MakePopUp_OK_CANCEL_Uppest(
         string title, string message, string okCaption, Action ok, string cancelCaption, Action cancel) =>
         Boxes.Show(new(title, message, true, new MessageButton(okCaption, ok), new MessageButton(cancelCaption, cancel)));

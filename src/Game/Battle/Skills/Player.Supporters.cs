@@ -5,12 +5,23 @@ namespace Tarnwick.Game.Battle.Units;
 // Her supporters on the field.
 public sealed partial class Player
 {
-    /// <summary>One for each supporter's place in the party.</summary>
-    public IReadOnlyList<SubAttack> subAttacks { get; } = [new(), new(), new(), new()];
+    SubAttack[]? _subAttacks;
 
-    /// <summary>Lets those who are out go on; called in each step of the fight.</summary>
-    internal void StepSupporters() { }
+    /// <summary>One for each supporter's place in the party.</summary>
+    public IReadOnlyList<SubAttack> subAttacks => Supporters;
+
+    SubAttack[] Supporters => _subAttacks ??= [new(this, 0), new(this, 1), new(this, 2), new(this, 3)];
+
+    partial void SendSupporter(int slot, int character, int aim) => Supporters[slot].Init(character, aim);
+
+    void StepSupporters(float seconds)
+    {
+        foreach (var supporter in Supporters) supporter.Step(seconds);
+    }
 
     /// <summary>Takes those who are out off the field at once, without their strike.</summary>
-    internal void RecallSupporters() { }
+    void RecallSupporters()
+    {
+        foreach (var supporter in Supporters) supporter.Recall();
+    }
 }

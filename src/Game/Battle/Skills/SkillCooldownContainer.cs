@@ -8,4 +8,7 @@ public sealed class SkillCooldownContainer
 
     /// <summary>Seconds that the running cooldown takes in all.</summary>
     public float maxCooldown;
+
+    /// <summary>Null while the place is empty.</summary>
+    internal SkillCastable? Skill;
 }

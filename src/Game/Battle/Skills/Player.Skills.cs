@@ -1,0 +1,32 @@
+using Tarnwick.Game.Battle.Skills;
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Units;
+
+// The leader's own skills.
+public sealed partial class Player
+{
+    /// <summary>Seconds that each of her skills rests after it was fired, before her stats change it.</summary>
+    static readonly float[] SkillRests = [10, 7, 8];
+
+    /// <summary>Shows a skill on the leader or where it strikes.</summary>
+    internal void ShowSkill(HeroineSkill skill, Enemy front) => BattleShow.Ins.Effects.Add(skill.ShowsOnHeroine
+        ? new(skill.Effect, x, y, OnHeroine: true)
+        : new(skill.Effect, front.X, front.Y));
+
+    partial void SubAttackSet(int slot)
+    {
+        var leader = CharacterInfoManager.instance.Leader;
+        if (atkCurrentCount[slot] < leader.needAtkCountArr[slot] || HeroineSkills.OfLeader(leader.index, slot) is not { } skill) return;
+        atkCurrentCount[slot] = 0;
+        ShowSkill(skill, EnemySpawnManager.instance!.currentWave[0]);
+        BattleShow.Ins.Sounds.Add(new("Sounds/SFX/Skill_Char"));
+        BattleShow.Ins.Shouts.Add(new(skill.Name));
+        skill.Fire(this);
+        skillCoolTimer[slot] = PlayerStatManager.statData.GetCharCooldown() + SkillRests[slot];
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GlobalEventModule.EmitEvent(InGameEvent.OnPlayerAttack);
+    }
+}
