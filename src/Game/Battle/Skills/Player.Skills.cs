@@ -1,6 +1,4 @@
 using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle.Units;
@@ -12,20 +10,20 @@ public sealed partial class Player
     static readonly float[] SkillRests = [10, 7, 8];
 
     /// <summary>Shows a skill on the leader or where it strikes.</summary>
-    internal void ShowSkill(HeroineSkill skill, Enemy front) => BattleShow.Ins.Effects.Add(skill.ShowsOnHeroine
+    internal void ShowSkill(HeroineSkill skill, Enemy front) => _show.Effects.Add(skill.ShowsOnHeroine
         ? new(skill.Effect, x, y, OnHeroine: true)
         : new(skill.Effect, front.X, front.Y));
 
     partial void SubAttackSet(int slot)
     {
-        var leader = CharacterInfoManager.instance.Leader;
+        var leader = Leader;
         if (atkCurrentCount[slot] < leader.needAtkCountArr[slot] || HeroineSkills.OfLeader(leader.index, slot) is not { } skill) return;
         atkCurrentCount[slot] = 0;
-        ShowSkill(skill, EnemySpawnManager.instance!.currentWave[0]);
-        BattleShow.Ins.Sounds.Add(new("Sounds/SFX/Skill_Char"));
-        BattleShow.Ins.Shouts.Add(new(skill.Name));
+        ShowSkill(skill, Enemies.currentWave[0]);
+        _show.Sounds.Add(new("Sounds/SFX/Skill_Char"));
+        _show.Shouts.Add(new(skill.Name));
         skill.Fire(this);
-        skillCoolTimer[slot] = PlayerStatManager.statData.GetCharCooldown() + SkillRests[slot];
+        skillCoolTimer[slot] = Stats.GetCharCooldown() + SkillRests[slot];
         GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
         GlobalEventModule.EmitEvent(InGameEvent.OnPlayerAttack);
     }

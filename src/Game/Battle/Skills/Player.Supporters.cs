@@ -12,11 +12,11 @@ public sealed partial class Player
 
     SubAttack[] Supporters => _subAttacks ??= [new(this, 0), new(this, 1), new(this, 2), new(this, 3)];
 
-    partial void SendSupporter(int slot, int character, int aim) => Supporters[slot].Init(character, aim);
+    partial void SendSupporter(int slot, int character, int aimPoint) => Supporters[slot].Init(character, aimPoint);
 
-    void StepSupporters(float seconds)
+    void StepSupporters()
     {
-        foreach (var supporter in Supporters) supporter.Step(seconds);
+        foreach (var supporter in Supporters) supporter.Step(StepSeconds);
     }
 
     /// <summary>Takes those who are out off the field at once, without their strike.</summary>

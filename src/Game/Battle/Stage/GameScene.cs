@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle.Skills;
 using Tarnwick.Game.Battle.Units;
 
 namespace Tarnwick.Game.Battle.Stage;
@@ -10,6 +11,10 @@ public sealed class GameScene : Node
         Name = "game scene";
         RunsOnGameTime = true;
         Fills = true;
-        Content = [new EnemySpawnManager(), new Player(), new BossTimeManager(), new GameEndManager(), new GameManager()];
+        Content =
+        [
+            new EnemySpawnManager(), new SkillManager(), new SubSkillManager(), new Player(),
+            new BossTimeManager(), new GameEndManager(), new GameManager(),
+        ];
     }
 }
