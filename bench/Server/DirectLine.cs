@@ -8,7 +8,7 @@ sealed class DirectLine(GameServer server, Scene scene) : IServerLine
 {
     public void Post(HttpPost post, Action<HttpReply> done)
     {
-        string? answer = server.Answer(new Uri(post.Address).AbsolutePath.TrimStart('/'), post.Form, post.LoginKey);
+        string? answer = server.Answer(new Uri(post.Address).AbsolutePath.TrimStart('/'), post.Form(), post.LoginKey);
         scene.Post(() => done(new(HttpState.Finished, answer is null ? 400 : 200, answer ?? "")));
     }
 }

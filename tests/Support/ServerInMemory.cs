@@ -54,14 +54,15 @@ public sealed class ServerInMemory : IServerLine, IDisposable
 
     HttpReply Answer(HttpPost post)
     {
+        var form = post.Form();
         string path = new Uri(post.Address).AbsolutePath.TrimStart('/');
         if (path == ServerConnection.DefaultActionPath)
         {
-            Assert.True(JsonFields.TryParse(_keys.Cipher().decrypt(PayloadWrap.Unwrap(post.Form["d"])), out var request));
+            Assert.True(JsonFields.TryParse(_keys.Cipher().decrypt(PayloadWrap.Unwrap(form["d"])), out var request));
             Requests.Add(request);
             if (Instead?.Invoke(request) is { } other) return other;
         }
-        string? answer = _server.Answer(path, post.Form, post.LoginKey);
+        string? answer = _server.Answer(path, form, post.LoginKey);
         return answer is null ? new(HttpState.Finished, 400) : new(HttpState.Finished, 200, answer);
     }
 }

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.App;
 
@@ -29,12 +30,13 @@ public sealed partial class ZtAuth
     public void OfferLogins(string mask) =>
         OfferedLogins = [.. Enumerable.Range(0, OfferedLogins.Length).Select(i => i < mask.Length && mask[i] == '1')];
 
-    /// <summary>Forgets everything about the player on this device and ends the game.</summary>
+    /// <summary>Forgets everything about the player on this device; the game ends once she has read so.</summary>
     public void Logout_Auth()
     {
         ZtServerAction.Ins.bLogined = false;
         ForgetPlayer();
-        ZtServerAction.Ins.Quit();
+        GControl.TimeScale_Pause();
+        UI_PopUp.MakePopUp_OK_Uppest(TD.Text("New/Popup_Guidance"), TD.Text("New/Popup_Logout"), ZtServerAction.Ins.Quit);
     }
 
     /// <summary>The game runs on until its window has closed; nothing that it still writes may stay.</summary>

@@ -76,8 +76,6 @@ public sealed partial class ZtServerAction
         switch (callType)
         {
             case ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT:
-                GControl.TimeScale_Pause();
-                UI_PopUp.MakePopUp_OK(TD.Text("New/Popup_Guidance"), TD.Text("New/Popup_Logout"), Quit);
                 ZtAuth.Ins.Logout_Auth();
                 break;
             case ZtGameSetting.CLOUD_SAVE_AND_QUIT:

@@ -34,16 +34,22 @@ public sealed partial class ZtServerAction
             Scene.Post(() => done(new(HttpState.Error, Detail: "There is no server.")));
             return;
         }
-        json.Set(CheckValue.Name, CheckValue.Of(json, _connection.Keys.SaltBase + OS_Support.GetGameVersion()));
-        var form = new Dictionary<string, string> { ["d"] = PayloadWrap.Wrap(_crypto.encrypt(json.ToJson())!) };
-        _line.Post(new(_connection.BaseAddress + _connection.ActionPath, form), done);
+        string salt = _connection.Keys.SaltBase + OS_Support.GetGameVersion();
+        var crypto = _crypto;
+        _line.Post(new(_connection.BaseAddress + _connection.ActionPath, () => Seal(json, crypto, salt)), done);
+    }
+
+    static Dictionary<string, string> Seal(JsonFields json, CS_Crypto crypto, string salt)
+    {
+        json.Set(CheckValue.Name, CheckValue.Of(json, salt));
+        return new() { ["d"] = PayloadWrap.Wrap(crypto.encrypt(json.ToJson())!) };
     }
 
     /// <summary>For the plain paths beside the game's own, which know the player by her login key.</summary>
     internal void PostPlain(string path, IReadOnlyDictionary<string, string> form, double seconds, Action<HttpReply> done)
     {
         if (_connection is null || _line is null) Scene.Post(() => done(new(HttpState.Error)));
-        else _line.Post(new(_connection.BaseAddress + path, form, LK, seconds), done);
+        else _line.Post(new(_connection.BaseAddress + path, () => form, LK, seconds), done);
     }
 
     /// <summary>

@@ -42,8 +42,10 @@ public sealed class ServerTroubleTests : IDisposable
         _server.Instead = null;
         Client.account_cloud_save_doing(reason, true);
         _game.Step();
+        bool logsOut = reason == ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT;
+        if (logsOut) Press(0);
         Assert.Equal(quitsWithoutSave + 1, _quits);
-        Assert.Equal(reason == ZtGameSetting.CLOUD_SAVE_AND_QUIT, DB_Pref.Store.Has("7guestdia"));
+        Assert.Equal(!logsOut, DB_Pref.Store.Has("7guestdia"));
     }
 
     [Fact]

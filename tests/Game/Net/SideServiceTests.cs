@@ -44,7 +44,7 @@ public sealed class SideServiceTests : IDisposable, IServerLine
 
     void IServerLine.Post(HttpPost post, Action<HttpReply> done)
     {
-        if (post.Form.ContainsKey("d")) return;
+        if (post.Form().ContainsKey("d")) return;
         _posts.Add(post.Address);
         _game.Scene.Post(() => done(_answer));
     }

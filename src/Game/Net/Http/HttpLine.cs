@@ -28,7 +28,7 @@ public sealed class HttpLine(Scene scene) : IServerLine, IDisposable
         using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(post.Seconds));
         try
         {
-            using var request = new HttpRequestMessage(HttpMethod.Post, post.Address) { Content = Content(post.Form) };
+            using var request = new HttpRequestMessage(HttpMethod.Post, post.Address) { Content = Content(post.Form()) };
             if (post.LoginKey.Length > 0) request.Headers.Add("Login-Key", post.LoginKey);
             using var response = await _http.SendAsync(request, limit.Token);
             return new(HttpState.Finished, (int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token));

@@ -1,9 +1,10 @@
 namespace Tarnwick.Game.Net;
 
 /// <summary>One form on its way to a server.</summary>
+/// <param name="Form">Makes it, on whatever thread sends it: enciphering a large one takes longer than a frame may.</param>
 /// <param name="LoginKey">Proves the player to the plain paths, which have no envelope.</param>
 /// <param name="Seconds">How long the whole exchange may take.</param>
-public sealed record HttpPost(string Address, IReadOnlyDictionary<string, string> Form, string LoginKey = "", double Seconds = 60);
+public sealed record HttpPost(string Address, Func<IReadOnlyDictionary<string, string>> Form, string LoginKey = "", double Seconds = 60);
 
 public enum HttpState { Finished, Error, Aborted, ConnectionTimedOut, TimedOut }
 
