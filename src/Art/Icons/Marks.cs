@@ -44,7 +44,7 @@ static class Marks
     public static readonly (string Mark, SKColor Color)[] Classes =
         [(Sword, Colors.Hex(0xF0634F)), (Flag, Colors.Hex(0x3F9BE8)), (Hat, Colors.Hex(0x9A63E4))];
 
-    /// <summary>Overlapping circles on a ring, each starting with a straight line to the middle so that no gap is left there.</summary>
+    /// <summary>Overlapping circles on a ring and one in their middle, to be drawn flat.</summary>
     static string Petals(int count, float away, float radius)
     {
         var path = new StringBuilder("M-4,0 A4,4 0 1,0 4,0 A4,4 0 1,0 -4,0Z ");
@@ -54,9 +54,7 @@ static class Marks
             float x = MathF.Cos(angle) * away, y = MathF.Sin(angle) * away;
             path.Append(CultureInfo.InvariantCulture, $"M{x - radius},{y} A{radius},{radius} 0 1,0 {x + radius},{y} A{radius},{radius} 0 1,0 {x - radius},{y}Z ");
         }
-        using var loose = SKPath.ParseSvgPathData(path.ToString());
-        using var joined = loose.Simplify();
-        return joined.ToSvgPathData();
+        return path.ToString();
     }
 
     static string Ray(int number)

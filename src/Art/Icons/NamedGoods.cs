@@ -246,7 +246,7 @@ static class NamedGoods
     static Action<Ink> ClassSeal(int kind) => ink => Tokens.Seal(ink, Marks.Classes[kind].Color, Marks.Classes[kind].Mark);
 
     static Action<Ink> RankCard(int rank) => ink => Tokens.Card(ink, RankMarks.Color(rank), Cream, face =>
-        face.Write(RankMarks.Names[rank], 0, 0, RankMarks.Names[rank].Length > 1 ? .84f : 1.3f, SKColors.White, 5.5f));
+        face.Write(RankMarks.Names[rank], 0, 0, RankMarks.Names[rank].Length > 1 ? .74f : 1.3f, SKColors.White, 5.5f));
 
     static Action<Ink> TeamCard(int team) => ink => Tokens.Card(ink, Marks.Teams[team].Color, Gold, face =>
         face.At(0, 0, 0, 1.05f, () => face.Patch(Marks.Teams[team].Mark, Cream)));

@@ -8,8 +8,11 @@ static class PetTiles
 {
     const string Grown = "BX_pet_11";
 
+    static IEnumerable<string> Names =>
+        [.. Enumerable.Range(0, 12).Select(grade => $"BX_pet_{grade:00}"), .. Enumerable.Range(1, 11).Select(friend => $"{Grown}_{friend}")];
+
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
-        Pets.All.Keys.Select(pet => KeyValuePair.Create<string, Action<Ink>>($"{pet}_tile", ink => Draw(ink, pet)));
+        Names.Select(pet => KeyValuePair.Create<string, Action<Ink>>($"{pet}_tile", ink => Draw(ink, pet)));
 
     static void Draw(Ink ink, string pet)
     {

@@ -31,7 +31,7 @@ static class BladeForms
             canvas.Save();
             canvas.Translate(blow.Place(i, count), -84);
             canvas.RotateDegrees(i % 2 == 0 ? -38 - i * 9 : 38 + i * 9);
-            Strokes.Lance(canvas, -130 * blow.Size + 60 * own.Part(.5f, 1), 0, 260 * blow.Size * Ease.OutCubic(own.Part(0, .4f)), 30 * (1 - own * .6f), 0, blow.Tint, own.Fade(.5f));
+            Strokes.Lance(canvas, -130 * blow.Size + 60 * own.Part(.5f, 1), 0, 260 * blow.Size * Ease.OutCubic(own.Part(0, .4f)), 50 * (1 - own * .5f), 0, blow.Tint, own.Fade(.5f));
             canvas.Restore();
             Sparks.Fly(canvas, blow.Place(i, count), -84, own, 6 + blow.Might, blow.Seed + i, 95, 1.1f, blow.Tint);
         }

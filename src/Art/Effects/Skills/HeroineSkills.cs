@@ -47,9 +47,18 @@ static class HeroineSkills
         var form = forms[(skill - 1 + heroine) % forms.Length];
         return new(.5f + .06f * Math.Min(strikes, 6), new SKRect(-230, -350, blow.Wide ? 470 : 230, 110), (canvas, t) =>
         {
+            if (blow.Might == 3) Flash(canvas, t, blow);
             form(canvas, t, blow);
             Lasting.Paint(canvas, t, also);
         });
+    }
+
+    /// <summary>When the mightiest strike, the air itself lights up.</summary>
+    static void Flash(SKCanvas canvas, float t, Blow blow)
+    {
+        float x = blow.Wide ? 130 : 0, open = Ease.OutCubic(t.Part(0, .4f));
+        Strokes.Rays(canvas, x, -115, 205 * open, 14, t * 50, blow.Tint.Main.Faded(.85f * t.Fade(.35f)));
+        Strokes.Glow(canvas, x, -115, 150 * open, blow.Tint.Heart, .7f * t.Fade(.2f));
     }
 
     /// <summary>A skill that strikes nobody: her own side is lifted.</summary>
