@@ -19,4 +19,25 @@ public class MainSceneTests
         game.Click(game.Find<Button>("close"));
         Assert.Equal(0, PopupManager.instance.PopupActiveCount());
     }
+
+    [Fact]
+    public void A_question_takes_the_keys_and_a_place_still_to_come_says_so()
+    {
+        using var game = new HeadlessGame();
+        game.Game.Load(new MainScene());
+        Tarnwick.Game.Battle.Stage.GameManager.instance!.unlockMenuGoArr[6].Shown = true;
+        game.Run(.1);
+        game.Press(Key.D4);
+        Assert.NotEqual("", UI_Controller.Ins.LastToast);
+        Assert.Equal(0, PopupManager.instance.PopupActiveCount());
+
+        string answer = "";
+        UI_PopUp.MakePopUp_OK_CANCEL_Uppest("A question", "Shall we go on?", "Yes", () => answer += "yes", "No", () => answer += "no");
+        game.Run(.5);
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, "question.png"));
+        game.Press(Key.D1);
+        game.Press(Key.Escape);
+        game.Press(Key.Enter);
+        Assert.Equal("no", answer);
+    }
 }

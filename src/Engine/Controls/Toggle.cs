@@ -42,7 +42,13 @@ public sealed class Toggle : Control
 
     protected internal override void OnReleased(bool inside)
     {
-        if (!inside || !Interactable) return;
+        if (inside) Turn();
+    }
+
+    /// <summary>Does what a click does.</summary>
+    public void Turn()
+    {
+        if (!IsLive || !Interactable) return;
         IsOn = !IsOn;
         Scene.Sound(Sound);
         Changed?.Invoke(IsOn);

@@ -14,6 +14,7 @@ public sealed class QuestBar : Button
 
     public QuestBar(Action clicked) : base(Style.Hud, clicked)
     {
+        Name = "quest";
         Width = 410;
         Height = 78;
         Add(new Column
