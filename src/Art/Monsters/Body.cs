@@ -19,6 +19,7 @@ public sealed record Body
     public Action<Ink>? Over { get; init; }
 
     public required Spot Face { get; init; }
+    /// <summary>How far the eyes stand from the middle; 0 shows one eye, from the side.</summary>
     public float Apart { get; init; } = 24;
 
     /// <summary>How much lower the mouth sits than usual; null where the body has a mouth of its own.</summary>

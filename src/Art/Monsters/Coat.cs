@@ -22,7 +22,8 @@ public readonly record struct Coat(SKColor Main, SKColor Accent)
     static SKColor Dyed(SKColor color, Dye dye, float share)
     {
         color.ToHsl(out float hue, out float saturation, out float light);
-        float way = (dye.Hue - hue + 540) % 360 - 180;
-        return SKColor.FromHsl((hue + way * dye.Pull * share + 360) % 360, Math.Clamp(saturation, 14, 66), Math.Clamp(light * dye.Light, 16, 93));
+        float way = (dye.Hue - hue + 540) % 360 - 180, to = (hue + way * dye.Pull * share + 360) % 360;
+        float loudest = to is > 75 and < 165 ? 50 : 66;
+        return SKColor.FromHsl(to, Math.Clamp(saturation, 14, loudest), Math.Clamp(light * dye.Light, 16, 93));
     }
 }

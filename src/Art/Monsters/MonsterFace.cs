@@ -15,17 +15,22 @@ public static class MonsterFace
 
     public static void Draw(Ink ink, Body body, Mood mood, Eyes eyes) => ink.At(body.Face.X, body.Face.Y, 0, body.Face.Scale, () =>
     {
-        float far = -body.Apart - 2, near = body.Apart - 2;
+        float far = -body.Apart - 2, near = Math.Max(0, body.Apart - 2);
+        bool aside = body.Apart == 0;
         if (mood == Mood.Cyclops) BigEye(ink, eyes);
         else
         {
-            Eye(ink, far, .86f, mood, eyes);
+            if (!aside) Eye(ink, far, .86f, mood, eyes);
             Eye(ink, near, 1, mood, eyes);
         }
-        if (mood is Mood.Sly or Mood.Fierce or Mood.Grin && eyes != Eyes.Hurt) Brows(ink, far, near);
+        if (mood is Mood.Sly or Mood.Fierce or Mood.Grin && eyes != Eyes.Hurt)
+        {
+            if (!aside) ink.Stroke($"M{far - 9},-25 L{far + 11},-18", Colors.Ink, 5.5f);
+            ink.Stroke($"M{near - 12},-18 L{near + 13},-26", Colors.Ink, 5.5f);
+        }
         if (mood is not (Mood.Hollow or Mood.Cyclops))
         {
-            ink.Dot(far - 11, 17, 8, 5, Blush);
+            if (!aside) ink.Dot(far - 11, 17, 8, 5, Blush);
             ink.Dot(near + 15, 17, 9, 5, Blush);
         }
         if (body.Chin is { } chin) ink.At(0, chin, 0, 1, () => MouthOf(ink, mood, eyes));
@@ -85,9 +90,6 @@ public static class MonsterFace
         ink.Dot(-15, -9, 5, 5, SKColors.White);
         ink.Stroke("M-32,-24 Q-6,-38 26,-26", Colors.Ink, 5);
     }
-
-    static void Brows(Ink ink, float far, float near) =>
-        ink.Stroke($"M{far - 9},-25 L{far + 11},-18 M{near - 12},-18 L{near + 13},-26", Colors.Ink, 5.5f);
 
     static void MouthOf(Ink ink, Mood mood, Eyes eyes)
     {

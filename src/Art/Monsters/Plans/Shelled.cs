@@ -130,7 +130,7 @@ public static class Shelled
             ink.Taper(c.Accent, (-60, -16, 9), (-86, -10, 9));
             ink.Shape("M-80,2 C-68,-30 -92,-46 -126,-34 L-106,-20 L-130,-8 C-116,12 -88,14 -80,2Z", c.Accent);
         }),
-        Face = new(-45, -54, .78f),
+        Face = new(-53, -54, .74f),
         Apart = 21,
         Crown = new(46, -126, .8f),
     };

@@ -90,8 +90,8 @@ public static class Swimmers
             ink.Stroke("M22,-92 Q16,-80 22,-68 M34,-94 Q28,-80 34,-66", c.Main.Shaded(.4f), 4);
         },
         Before = new(-6, -54, ink => ink.Shape("M2,-60 C-16,-52 -40,-34 -52,-12 C-26,-14 0,-26 14,-40Z", c.Main.Shaded(.12f))),
-        Face = new(-36, -112, .62f),
-        Apart = 25,
+        Face = new(-40, -112, .8f),
+        Apart = 0,
         Chin = null,
         Crown = new(-10, -144, .7f),
     };
@@ -107,8 +107,8 @@ public static class Swimmers
             ink.Stroke("M-4,-72 L24,-70 M-2,-52 L22,-50 M-2,-34 L16,-32", c.Accent.WithAlpha(200), 7);
             for (int i = 0; i < 4; i++) ink.At(18 + i * 7, -146 + i * 17, 40 + i * 14, 1, () => ink.Shape("M-10,0 L0,-24 L10,0Z", c.Accent));
         },
-        Face = new(-22, -128, .66f),
-        Apart = 20,
+        Face = new(-24, -128, .92f),
+        Apart = 0,
         Chin = null,
         Crown = new(-14, -156, .7f),
         Lift = 12,
@@ -134,8 +134,8 @@ public static class Swimmers
             ink.Dot(8, -34, 36, 12, c.Accent.WithAlpha(150));
         },
         Before = new(14, -64, ink => ink.Shape("M8,-66 C28,-72 48,-60 50,-42 C34,-38 16,-46 8,-66Z", c.Accent.Shaded(.1f))),
-        Face = new(-16, -92, .6f),
-        Apart = 19,
+        Face = new(-22, -90, .86f),
+        Apart = 0,
         Chin = null,
         Crown = new(10, -120, .7f),
         Lift = 22,

@@ -142,10 +142,10 @@ public static class Winged
             ink.Stroke("M-96,-110 Q-70,-112 -50,-114", c.Accent.Shaded(.5f), 3);
         },
         Before = new(14, -80, ink => ink.Shape("M0,-86 C40,-92 76,-66 88,-28 C72,-26 66,-30 60,-34 C52,-26 42,-26 34,-34 C14,-38 -2,-62 0,-86Z", c.Main.Shaded(.12f))),
-        Face = new(-22, -122, .62f),
-        Apart = 18,
+        Face = new(-26, -124, .86f),
+        Apart = 0,
         Chin = null,
-        Crown = new(-22, -148, .75f),
+        Crown = new(-8, -150, .72f),
     };
 
     public static Body Ray(Coat c) => new()
