@@ -12,7 +12,7 @@ public static class FullBody
         foreach (var layer in Layers(new Sitter(look, index))) layer.Draw(ink);
     }
 
-    internal static Ink Pen(SKCanvas canvas) => new(canvas) { Line = 2.6f, Relief = 5.5f, Strands = 4 };
+    internal static Ink Pen(SKCanvas canvas) => new(canvas) { Line = 2.6f, Relief = 5.5f, Strands = 4, Crisp = true };
 
     /// <summary>All of her from back to front, as tall as she is.</summary>
     internal static IReadOnlyList<Layer> Layers(Sitter she)

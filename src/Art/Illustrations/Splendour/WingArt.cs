@@ -27,7 +27,7 @@ static class WingArt
     public static void Draw(Ink ink, Sitter she)
     {
         int strands = ink.Strands;
-        ink.Strands = 2;
+        ink.Strands = 1;
         if (All.TryGetValue(she.Look.Back, out var draw)) draw(ink, she);
         else if (she.Look.Rank == Rank.UR) Signs.Halo(ink, she);
         ink.Strands = strands;
