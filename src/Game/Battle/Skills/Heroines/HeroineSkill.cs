@@ -23,9 +23,11 @@ public sealed record HeroineSkill(string Name, string Effect, SkillCut[] Cuts, S
 }
 
 /// <summary>Multiplies armor or evasion of the front enemies.</summary>
-/// <param name="Lasts">Until the enemy dies, and not only for a while.</param>
-public sealed record SkillCut(bool IsArmor, float Factor, int Enemies, bool Lasts)
+/// <param name="Seconds">0 if it lasts as long as the enemy.</param>
+public sealed record SkillCut(bool IsArmor, float Factor, int Enemies, float Seconds)
 {
+    public bool Lasts => Seconds == 0;
+
     public void Apply()
     {
         var wave = EnemySpawnManager.instance!.currentWave;

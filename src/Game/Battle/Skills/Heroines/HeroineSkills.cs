@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Battle.Skills;
 /// <summary>The skills of all heroines, as leaders and as supporters.</summary>
 public static class HeroineSkills
 {
-    const float Lasting = 0;
-
     /// <summary>As a supporter she has a fourth skill, which looks like her first one.</summary>
     const int SupporterName = 4;
 
@@ -36,7 +34,7 @@ public static class HeroineSkills
         rows.Any(static row => row.Text("effect") == "onHeroine"));
 
     static SkillCut Cut(CsvRow row) =>
-        new(row.Text("effect") == "armor", row.Float("value"), row.Int("targets"), row.Float("seconds", Lasting) == Lasting);
+        new(row.Text("effect") == "armor", row.Float("value"), row.Int("targets"), row.Float("seconds", 0));
 
     static SkillBuff Buff(CsvRow row) =>
         new(row.Int("buffSlot"), row.Enum<BuffTypes>("buffType"), row.Text("buffMode") == "multiply", row.Float("value"), row.Float("seconds"));
