@@ -6,10 +6,8 @@ namespace Tarnwick.Art.Icons;
 /// <summary>Every kind of goods, under the name that goods and rewards are listed with.</summary>
 static class NamedGoods
 {
-    static readonly SKColor Sand = Colors.Hex(0xE9C08A), Night = Colors.Hex(0x5B4A8C), Lime = Colors.Hex(0xA8D84E);
-
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
-        [.. Currencies, .. Keys, .. Tickets, .. SummonCards, .. Souls, .. Materials, .. EventThings, .. Packs()];
+        [.. Currencies, .. Keys, .. Tickets, .. SummonCards, .. Souls, .. Materials.All, .. EventThings.All, .. Packs()];
 
     static Dictionary<string, Action<Ink>> Currencies => new()
     {
@@ -120,109 +118,6 @@ static class NamedGoods
         },
     };
 
-    static Dictionary<string, Action<Ink>> Materials => new()
-    {
-        ["EquipMaterial"] = Goods.All[Icon.Ore],
-        ["EquipDust"] = Goods.All[Icon.Crystal],
-        ["equipDust"] = Goods.All[Icon.Crystal],
-        ["ClassEquipReinforce"] = ink =>
-        {
-            ink.Shape("M-28,10 L-17,-6 L19,-6 L28,10 L20,25 L-20,25Z", Steel);
-            ink.Patch("M-17,-6 L19,-6 L27,9 L-27,9Z", SKColors.White.WithAlpha(110));
-            ink.Mark(Marks.Spark, 1, -8, 1.55f, Gold);
-        },
-        ["treeStone"] = ink =>
-        {
-            ink.Shape("M-27,10 L-22,-9 L-4,-19 L18,-14 L28,4 L22,22 L2,29 L-19,25Z", Green);
-            ink.Patch("M-4,-19 L18,-14 L8,-3 L-12,-5Z", SKColors.White.WithAlpha(80));
-            ink.Stroke("M-15,18 L-6,5 L4,12 L15,-1", Cream, 3.6f);
-            ink.Mark(Marks.Leaf, -6, -20, .85f, Lime, -10);
-        },
-        ["slateStone"] = ink =>
-        {
-            ink.Shape("M-18,27 L-21,-16 L-8,-28 L14,-25 L21,-10 L18,27Z", Night.Lit(.3f));
-            ink.Stroke("M-6,-14 L-6,16 M-6,-14 L7,-5 L-6,3 M-6,3 L8,16", Teal.Lit(.5f), 4);
-        },
-        ["orbSoul"] = ink =>
-        {
-            ink.Shape("M-10,-14 L10,-14 C28,0 30,28 12,28 L-12,28 C-30,28 -28,0 -10,-14Z", Night);
-            ink.Shape("M-13,-26 L0,-20 L13,-26 L10,-12 L-10,-12Z", Night);
-            ink.Stroke("M-12,-13 L12,-13", Gold, 5);
-            ink.At(0, 9, 0, 1, () => ink.Patch(Marks.Star, Gold));
-        },
-        ["orbStone"] = ink => { ink.Oval(0, 0, 26, 26, Blue.Lit(.1f)); ink.Stroke("M-17,8 C-6,18 12,14 17,-2 C10,2 0,0 -2,-8", Cream, 4); ink.Dot(-10, -13, 7, 5, SKColors.White.WithAlpha(210)); },
-        ["orbDust"] = ink => Tokens.Shards(ink, Blue.Lit(.1f)),
-        ["BX_tailoring_sign_01"] = Skein(Pink),
-        ["BX_tailoring_sign_02"] = Skein(Blue),
-        ["BX_tailoring_sign_03"] = Skein(Gold),
-        ["BX_tailoring_sign_04"] = ink =>
-        {
-            ink.Glow(0, 0, 32, Pink.WithAlpha(190));
-            ink.Twice(() => ink.Wire("M2,2 C8,-20 30,-20 27,-4 C25,8 10,8 2,2 M2,4 C8,12 10,20 17,26", Red, 4));
-            ink.Oval(0, 2, 5.5f, 5.5f, Red);
-            ink.Sparkle(0, -20, .62f);
-        },
-        ["food_01"] = Baits.Dough,
-        ["food_02"] = Baits.Worm,
-        ["food_03"] = Baits.Shrimp,
-        ["food_04"] = Baits.GoldenFly,
-        ["workpoint"] = ink =>
-        {
-            ink.Shape("M0,-30 C6,-14 24,-4 24,11 A24,19 0 0,1 -24,11 C-24,-4 -6,-14 0,-30Z", Blue);
-            ink.At(0, 7, 0, 1.05f, () => ink.Patch(Marks.Bolt, Gold.Lit(.3f)));
-        },
-    };
-
-    static Dictionary<string, Action<Ink>> EventThings => new()
-    {
-        ["luckyBox"] = ink =>
-        {
-            ink.Shape("M-24,-6 L24,-6 L21,27 L-21,27Z", Green);
-            ink.Shape("M-28,-17 L28,-17 L28,-4 L-28,-4Z", Green.Lit(.15f));
-            ink.At(0, 10, 0, .95f, () => ink.Patch(Marks.Clover, Cream));
-            ink.Twice(() => ink.Shape("M0,-17 C4,-32 22,-31 20,-23 C18,-16 8,-15 0,-17Z", Gold));
-        },
-        ["rotationGoods"] = ink =>
-        {
-            ink.Shape("M-31,-12 L-15,-5 L-15,6 L-31,13Z M31,-12 L15,-5 L15,6 L31,13Z", Pink);
-            ink.Oval(0, 0, 19, 18, Red);
-            ink.Stroke("M-10,-12 Q2,0 -8,13 M4,-15 Q14,0 6,14", Cream, 4.5f);
-        },
-        ["rotationGoods2"] = ink =>
-        {
-            ink.Oval(0, 0, 26, 26, Sand);
-            ink.Patch("M-24,-6 C-20,-28 22,-28 24,-6 C20,0 15,-8 10,0 C6,6 0,-6 -6,0 C-12,6 -18,-6 -24,-6Z", Pink);
-            ink.Dot(0, 0, 7, 7, Wood);
-            ink.Stroke("M-12,-14 L-9,-11 M6,-18 L9,-16 M15,-10 L12,-8", Cream, 3);
-        },
-        ["bonusStatIcon"] = ink =>
-        {
-            ink.At(-4, 2, 0, 1.75f, () => ink.Shape(Marks.Arrow, Green));
-            ink.At(18, 18, 0, 1, () => ink.Shape("M-4,-11 L4,-11 L4,-4 L11,-4 L11,4 L4,4 L4,11 L-4,11 L-4,4 L-11,4 L-11,-4 L-4,-4Z", Gold));
-        },
-        ["adfree"] = ink =>
-        {
-            ink.Shape("M-28,-18 L28,-18 L28,16 L-28,16Z", Night);
-            ink.Patch("M-22,-12 L22,-12 L22,10 L-22,10Z", Blue.Lit(.3f));
-            ink.Patch("M-6,-9 L9,-1 L-6,7Z", Cream);
-            ink.Wire("M-22,25 L22,-26", Red, 6);
-        },
-        ["infinityBuff"] = ink => ink.Wire("M0,0 C-8,-14 -24,-15 -24,0 C-24,15 -8,14 0,0 C8,-14 24,-15 24,0 C24,15 8,14 0,0Z", Gold, 8),
-        ["mini3Coin"] = ink =>
-        {
-            ink.Shape("M-19,-28 L19,-28 L19,26 L12,21 L6,27 L0,21 L-6,27 L-12,21 L-19,26Z", Cream);
-            ink.Stroke("M-10,-17 L10,-17 M-10,-8 L10,-8 M-10,1 L2,1", Wood, 3.5f);
-            ink.Dot(9, 9, 6.5f, 6.5f, Red);
-        },
-        ["mini4Coin"] = ink => ink.At(0, 0, 40, 1, () =>
-        {
-            ink.Taper(Wood, (0, 29, 4), (0, -8, 4));
-            ink.Shape("M-19,-25 L19,-25 L22,-15 L19,-6 L-19,-6 L-22,-15Z", Teal);
-            ink.Patch("M-8,-24 L-3,-24 L-3,-7 L-8,-7Z M3,-24 L8,-24 L8,-7 L3,-7Z", Gold);
-        }),
-        ["randomGoods"] = ink => { Goods.All[Icon.Gift](ink); ink.Write("?", 0, 12, .8f, SKColors.White); },
-    };
-
     static Dictionary<string, Action<Ink>> Packs()
     {
         var packs = new Dictionary<string, Action<Ink>>
@@ -250,13 +145,6 @@ static class NamedGoods
 
     static Action<Ink> TeamCard(int team) => ink => Tokens.Card(ink, Marks.Teams[team].Color, Gold, face =>
         face.At(0, 0, 0, 1.05f, () => face.Patch(Marks.Teams[team].Mark, Cream)));
-
-    static Action<Ink> Skein(SKColor color) => ink =>
-    {
-        ink.Wire("M18,14 Q30,16 24,27", color, 3);
-        ink.Oval(-2, -1, 24, 24, color);
-        ink.Stroke("M-22,-6 Q-4,-22 16,-14 M-24,4 Q-2,-14 20,-6 M-20,13 Q0,-4 20,4 M-8,20 Q-14,0 0,-22", color.Lit(.6f), 3);
-    };
 
     static Action<Ink> Pack(SKColor color, SKColor ribbon) => ink =>
     {
