@@ -29,6 +29,9 @@ public sealed class Camera : Node
     /// <summary>0 is sharp, 1 is as blurred as it gets.</summary>
     public float Blur { get; set; }
 
+    /// <summary>The blurred picture stays as it is: hardly any of it is seen.</summary>
+    public bool Rests { get; set; }
+
     /// <summary>Covers the picture; its alpha says how much.</summary>
     public SKColor Veil { get; set; }
 
@@ -71,7 +74,7 @@ public sealed class Camera : Node
 
     void DrawBlurred(SKCanvas canvas)
     {
-        if (_blurred is null || Scene.Clock.RealTime - _blurredAt >= 1 / BlurredPerSecond) MakeBlurred();
+        if (_blurred is null || !Rests && Scene.Clock.RealTime - _blurredAt >= 1 / BlurredPerSecond) MakeBlurred();
         canvas.DrawImage(_blurred, Bounds, new SKSamplingOptions(SKFilterMode.Linear));
     }
 

@@ -43,6 +43,16 @@ public sealed class FigureView : Node
         _ended = () => Play(next);
     }
 
+    /// <summary>Asks for images of a size that will soon be needed, and tells whether every part has one.</summary>
+    public bool IsReadyFor(float density)
+    {
+        bool isReady = true;
+        for (int i = 0; i < _names.Length; i++)
+            if (_names[i].Length > 0)
+                isReady &= Scene.Pictures.Get(_names[i][0], Figure!.Model.Parts[i].Variants[0], density) != null;
+        return isReady;
+    }
+
     protected internal override void OnFrame()
     {
         if (_motion is null) return;

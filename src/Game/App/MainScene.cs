@@ -1,5 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.View;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game;
@@ -15,6 +16,7 @@ public sealed class MainScene : Node
         Fills = true;
         Fight = Add(new GameScene());
         Windows = new WindowLayer(PopupManager.instance);
+        Add(new BattleView(Windows));
         Hud = Add(new MainHud(Windows, OpenPlace, static () => Tell(TD.FUNCTION_DEVELOPING)));
         Add(Windows);
         Add(new ToastLayer());

@@ -22,6 +22,9 @@ public sealed class WindowLayer : Node
     /// <summary>Something covers the fight, so that it needn't be sharp or drawn.</summary>
     public bool CoversFight => Windows.Any(static window => window.Kind == WindowKind.Full);
 
+    /// <summary>A dialog stands over the darkened fight.</summary>
+    public bool DarkensFight => Windows.Any(static window => IsDialog(window.Kind));
+
     /// <summary>A window stands beside the fight.</summary>
     public bool LeavesFightBeside => Windows.Any(static window => window.Kind == WindowKind.Side);
 

@@ -1,0 +1,56 @@
+using Tarnwick.Art.Effects;
+
+namespace Tarnwick.Game.Battle.View;
+
+/// <summary>The films of a fight by name. Those that nobody has looked at for a while give their images back.</summary>
+sealed class FilmShelf : IDisposable
+{
+    const float IconSize = 72;
+    const double RestsAfter = 40, SweepsEvery = 5;
+
+    readonly Scene _scene = RunningGame.Current.Get<Scene>();
+    readonly Dictionary<string, Film> _films = [];
+    readonly EffectFilms _effects = new();
+    readonly Dictionary<string, Light?> _lights = [];
+    double _nextSweep;
+
+    public Film Get(string name, int count, Func<int, Picture> frame) =>
+        _films.TryGetValue(name, out var film) ? film : _films[name] = new(_scene, name, count, frame);
+
+    /// <summary>A film of light; null where there is none of this name.</summary>
+    public Light? GetLight(string name)
+    {
+        if (_lights.TryGetValue(name, out var light)) return light;
+        return _lights[name] = _effects.Find(name) is { } effect ? new(effect, Get(name, effect.Frames, effect.Frame)) : null;
+    }
+
+    /// <summary>An icon that rocks in the air.</summary>
+    public Light? GetIcon(string name)
+    {
+        if (_lights.GetValueOrDefault(name) is { } known) return known;
+        if (_scene.Pictures.Find(name) is not { } icon) return null;
+        float fit = IconSize / Math.Max(icon.Box.Width, icon.Box.Height);
+        var effect = EffectFilm.Around(.6f, IconSize, IconSize, (canvas, t) =>
+        {
+            canvas.RotateDegrees(MathF.Sin(t * MathF.Tau) * 9);
+            canvas.Scale(fit);
+            canvas.Translate(-icon.Box.MidX, -icon.Box.MidY);
+            icon.Paint(canvas);
+        }, loops: true);
+        return _lights[name] = new(effect, Get(name, effect.Frames, effect.Frame));
+    }
+
+    public void Sweep()
+    {
+        double now = _scene.Clock.RealTime;
+        if (now < _nextSweep) return;
+        _nextSweep = now + SweepsEvery;
+        foreach (var film in _films.Values)
+            if (now - film.LastSeen > RestsAfter) film.Dispose();
+    }
+
+    public void Dispose()
+    {
+        foreach (var film in _films.Values) film.Dispose();
+    }
+}

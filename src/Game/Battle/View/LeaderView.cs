@@ -1,0 +1,98 @@
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Stats;
+
+namespace Tarnwick.Game.Battle.View;
+
+/// <summary>The leading heroine: she walks, strikes with every volley, and floats or breathes while she reloads.</summary>
+sealed class LeaderView : Node
+{
+    /// <summary>A strike of her figure, and the shortest time in which it still reads as one.</summary>
+    const float StrikeSeconds = .44f, LeastSeconds = .17f;
+
+    const float MuzzleX = 1.5f, MuzzleY = 1.7f, SecondsBetweenImages = .12f;
+    const int Strikes = 3;
+
+    static readonly string[] Moves = ["attack0", "attack1", "attack2"];
+    static readonly SKColor RingGlow = Colors.Hex(0xFFF0A8, 120), Ring = Colors.Hex(0xFFFBE0, 230);
+
+    readonly Lens _lens;
+    readonly AfterImages _images;
+    readonly EffectLayer _effects;
+    readonly Random _random;
+    readonly FigureStand _stand = new();
+    readonly Film _ring;
+    readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
+    readonly Dictionary<(string, int), string> _muzzleNames = [];
+    int _volleys, _strike, _muzzle;
+    bool _isRed;
+    double _strikesUntil, _nextImage;
+
+    public LeaderView(Lens lens, FilmShelf films, AfterImages images, EffectLayer effects, Random random)
+    {
+        (_lens, _images, _effects, _random) = (lens, images, effects, random);
+        _ring = films.Get("leader's ring", 1, static _ => Picture.Around(280, 80, PaintRing));
+        Add(_stand);
+    }
+
+    public void Follow(Player heroine, double now, bool showsShots)
+    {
+        int character = _data.equippedCharacter.Value;
+        _stand.Who = $"{character}_idle";
+        _stand.Put(_lens.Place(heroine.x, heroine.y), _lens.Zoom);
+        if (heroine.isAfterImage) _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now);
+        if (_stand.Figure is not { } figure) return;
+        if (heroine.volleys != _volleys) Fire(figure, heroine, character, now, showsShots);
+        else if (now >= _strikesUntil) Rest(figure, heroine, character);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (Player.instance is not { isFirst: false } heroine) return;
+        using var stamps = new Stamps(canvas);
+        stamps.Put(_ring.Get(0, stamps.Density * _lens.Zoom), _lens.Across(heroine.x), _lens.Road + (8 * _lens.Zoom) + _lens.Shaken.Y, _lens.Zoom);
+    }
+
+    static void PaintRing(SKCanvas canvas)
+    {
+        canvas.DrawOval(0, 0, 122, 25, Pens.Stroke(RingGlow, 10));
+        canvas.DrawOval(0, 0, 122, 25, Pens.Stroke(Ring, 3));
+    }
+
+    void Rest(FigureView figure, Player heroine, int character)
+    {
+        figure.Speed = heroine.isMoving ? Math.Clamp(PlayerStatManager.statData.GetMoveSpeed() / 8, .9f, 2) : 1;
+        figure.Play(heroine.isMoving ? "walk" : heroine.isRecovery && BattleLook.All[character].Hovers || heroine.isFirst ? "hover" : "idle");
+    }
+
+    /// <summary>Shots may fall faster than she can swing: a strike under way is finished first.</summary>
+    void Fire(FigureView figure, Player heroine, int character, double now, bool showsShots)
+    {
+        _volleys = heroine.volleys;
+        if (now >= _strikesUntil) Strike(figure, now);
+        if (now >= _nextImage)
+        {
+            _nextImage = now + SecondsBetweenImages;
+            _images.Leave(character, _strike + 1, _isRed ? AfterImageTint.Red : AfterImageTint.Blue, heroine.x - .12f, heroine.y, now, alpha: .45f);
+            _isRed = !_isRed;
+        }
+        if (showsShots) Flash(heroine, character, now);
+    }
+
+    void Strike(FigureView figure, double now)
+    {
+        float seconds = Math.Clamp(1 / Math.Max(PlayerStatManager.statData.GetAttackSpeed(), .1f), LeastSeconds, StrikeSeconds);
+        _strike = (_strike + 1 + _random.Next(Strikes - 1)) % Strikes;
+        figure.Speed = StrikeSeconds / seconds;
+        figure.PlayOnce(Moves[_strike], StrikeSeconds);
+        _strikesUntil = now + seconds;
+    }
+
+    void Flash(Player heroine, int character, double now)
+    {
+        var kinds = BattleLook.All[character].MuzzleEffects;
+        _muzzle = (_muzzle + 1 + _random.Next(2)) % 3;
+        _effects.Play(MuzzleName(kinds[_random.Next(kinds.Length)]), heroine.x + MuzzleX, heroine.y + MuzzleY, now);
+    }
+
+    string MuzzleName(string kind) => _muzzleNames.TryGetValue((kind, _muzzle), out string? name) ? name : _muzzleNames[(kind, _muzzle)] = kind + _muzzle;
+}

@@ -1,0 +1,39 @@
+using Tarnwick.Game.Battle.Skills;
+
+namespace Tarnwick.Game.Battle.View;
+
+/// <summary>A supporter: she dashes in behind a trail of blue images, strikes, and flies back.</summary>
+sealed class SupporterView : Node
+{
+    const float Smallness = .72f, StrikesAfter = .26f, StrikeSeconds = .44f, TrailSeconds = .15f;
+    const int NoOne = -1;
+
+    readonly Lens _lens;
+    readonly AfterImages _images;
+    readonly FigureStand _stand = new() { Active = false };
+    bool _hasStruck;
+
+    public SupporterView(Lens lens, AfterImages images)
+    {
+        (_lens, _images) = (lens, images);
+        Add(_stand);
+    }
+
+    /// <param name="character">Who holds this place of the party, so that she is painted before she comes.</param>
+    public void Follow(SubAttack attack, int character, double now)
+    {
+        if (attack.isOut) character = attack.characterIndex;
+        if (character != NoOne) _stand.Who = $"{character}_idle";
+        _stand.Put(_lens.Place(attack.X, attack.Y), Smallness * _lens.Zoom);
+        _stand.Active = attack.isOut;
+        if (!attack.isOut)
+        {
+            _hasStruck = false;
+            return;
+        }
+        if (attack.elapsedTime < TrailSeconds || attack.isExit && _lens.Sees(attack.X)) _images.Leave(character, 0, AfterImageTint.Blue, attack.X, attack.Y, now, Smallness, .55f);
+        if (_hasStruck || attack.elapsedTime < StrikesAfter) return;
+        _hasStruck = true;
+        _stand.Figure?.PlayOnce("attack1", StrikeSeconds, "hover");
+    }
+}
