@@ -12,7 +12,7 @@ public static class Arenas
         new("dice dungeon")
         {
             SkyTop = 0x2A1448, SkyMiddle = 0x6A2A6E, SkyLow = 0xD8628A, Heaven = Heaven.None,
-            Sky = sky => { sky.Ceiling(Ridges.Billows, 170, Hex(0x8A2448)); sky.Shafts(Hex(0xFFE08A), 7); sky.Motes(Hex(0xFFE08A), 90, 3, 160); },
+            Sky = sky => { sky.Shafts(Hex(0xFFE08A), 7); sky.Ceiling(Ridges.Billows, 170, Hex(0x8A2448)); sky.Motes(Hex(0xFFE08A), 90, 3, 160); },
             Far = new(Ridges.Flat, 40, 0x7A3A7A, new Growth(Buildings.Banner, 9, 1.1f)),
             Middle = new(Ridges.Flat, 20, 0x643070, new(Wonders.DicePile, 5, .9f), new(Wonders.Candles, 5, .8f)),
             Near = new(Ridges.Flat, 16, 0x4C2460, new(Wonders.DicePile, 2, 1.3f), new(Buildings.Banner, 3, 1.1f), new(Wonders.Candles, 3, 1)),

@@ -11,15 +11,19 @@ public sealed record BackdropLayer(string Name, Picture Tile, float Speed, float
     public float Width => Tile.Box.Width;
 }
 
-/// <summary>A landscape to walk through, its layers in the order they are drawn. A taller canvas shows more of the colour above.</summary>
-public sealed record Backdrop(SKColor Above, IReadOnlyList<BackdropLayer> Layers)
+/// <summary>A landscape to walk through, its layers in the order they are drawn. The first is the sky.</summary>
+public sealed record Backdrop(IReadOnlyList<BackdropLayer> Layers)
 {
     public const float Width = 1920, Height = 1080, RoadY = 784;
+
+    readonly Lazy<SKColor> _above = new(() => UpperEdge(Layers[0].Tile));
+
+    /// <summary>What a taller canvas shows above the sky's tile: sky, rock or leaves.</summary>
+    public SKColor Above => _above.Value;
 
     /// <summary>Draws it from its descriptions: for small pictures and sheets. The fight blits finished tiles instead.</summary>
     public void Draw(SKCanvas canvas, float walked)
     {
-        canvas.Clear(Above);
         foreach (var layer in Layers)
             for (float x = -(walked * layer.Speed % layer.Width); x < Width; x += layer.Width)
             {
@@ -28,5 +32,15 @@ public sealed record Backdrop(SKColor Above, IReadOnlyList<BackdropLayer> Layers
                 layer.Tile.Paint(canvas);
                 canvas.Restore();
             }
+    }
+
+    static SKColor UpperEdge(Picture sky)
+    {
+        using var bitmap = new SKBitmap(16, 1);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(16 / sky.Box.Width, .25f);
+        sky.Paint(canvas);
+        var pixels = bitmap.Pixels;
+        return new((byte)pixels.Average(pixel => pixel.Red), (byte)pixels.Average(pixel => pixel.Green), (byte)pixels.Average(pixel => pixel.Blue));
     }
 }

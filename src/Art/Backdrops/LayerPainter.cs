@@ -14,7 +14,7 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
     SKColor SkyMiddle => Between(land.SkyMiddle, hour.SkyMiddle);
     SKColor SkyLow => Between(land.SkyLow, hour.SkyLow);
 
-    public Backdrop Make() => new(SkyTop,
+    public Backdrop Make() => new(
     [
         Layer("sky", Sky.Width, 0, 650, .03f, true, PaintSky),
         Layer("far", Width, 60, 650, .12f, false, canvas => Graded(canvas, .44f, 420, 640, PaintFar)),
