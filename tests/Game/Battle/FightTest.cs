@@ -1,0 +1,53 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Stats;
+
+namespace Tarnwick.Tests.Battle;
+
+/// <summary>A battlefield with the heroine and nobody else. Draws are repeatable, and stats are set by hand.</summary>
+public abstract class FightTest : IDisposable
+{
+    readonly HeadlessGame _game = new();
+
+    protected FightTest()
+    {
+        ZtGameSetting.Ins.InitGameSettingAtClient();
+        BattleRandom.Ins.Seed(1);
+        PlayerStatManager.instance.InitStat();
+        Hub = _game.Scene.Root.Add(new GameManager());
+        Enemies = _game.Scene.Root.Add(new EnemySpawnManager());
+        Heroine = _game.Scene.Root.Add(new Player());
+        Stats[Stat.attackRange] = 1;
+        Stats[Stat.continuousAttack] = 1;
+        Stats[Stat.criticalPercent] = 0;
+    }
+
+    protected static DB_PlayerGameData Data => DB_PlayerGameData.Ins;
+    protected static ZtGameSetting Settings => ZtGameSetting.Ins;
+    protected static PlayerStatData Stats => PlayerStatManager.statData;
+
+    protected Scene Scene => _game.Scene;
+    protected GameManager Hub { get; }
+    protected EnemySpawnManager Enemies { get; }
+    protected Player Heroine { get; }
+
+    /// <summary>Waves of exactly so many enemies.</summary>
+    protected void Fight(DungeonType mode, int enemies = 3, int stage = 0)
+    {
+        Enemies.SetDungeonType(mode);
+        Enemies.InitStage(stage, new("field", enemies, enemies));
+    }
+
+    /// <summary>Puts her before the wave, ready to fire.</summary>
+    protected void Face()
+    {
+        Heroine.isMoving = false;
+        Heroine.StartAttack();
+    }
+
+    protected void Run(double seconds) => _game.Run(seconds);
+
+    public void Dispose() => _game.Dispose();
+}
