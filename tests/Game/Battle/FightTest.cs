@@ -6,7 +6,7 @@ using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Battle;
 
-/// <summary>A battlefield with the heroine and nobody else. Draws are repeatable, and stats are set by hand.</summary>
+/// <summary>A battlefield with the heroine and nobody else. Draws are repeatable.</summary>
 public abstract class FightTest : IDisposable
 {
     readonly HeadlessGame _game = new();
@@ -16,6 +16,7 @@ public abstract class FightTest : IDisposable
         ZtGameSetting.Ins.InitGameSettingAtClient();
         BattleRandom.Ins.Seed(1);
         PlayerStatManager.instance.InitStat();
+        Stats = new();
         Hub = _game.Scene.Root.Add(new GameManager());
         Enemies = _game.Scene.Root.Add(new EnemySpawnManager());
         Heroine = _game.Scene.Root.Add(new Player());
@@ -26,8 +27,9 @@ public abstract class FightTest : IDisposable
 
     protected static DB_PlayerGameData Data => DB_PlayerGameData.Ins;
     protected static ZtGameSetting Settings => ZtGameSetting.Ins;
-    protected static PlayerStatData Stats => PlayerStatManager.statData;
+    protected static PlayerStatData Sheet => PlayerStatManager.statData;
 
+    protected KeptStats Stats { get; }
     protected Scene Scene => _game.Scene;
     protected GameManager Hub { get; }
     protected EnemySpawnManager Enemies { get; }

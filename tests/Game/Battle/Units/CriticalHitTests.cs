@@ -35,6 +35,6 @@ public class CriticalHitTests : FightTest
         (Stats[Stat.superCriticalDamage], Stats[Stat.plusSuperCriticalDamage]) = (2, 1);
         (Stats[Stat.tureCriticalDamage], Stats[Stat.plustrueCriticalDamage]) = (3, 1);
         Stats[Stat.extremeCriticalDamage] = 2;
-        Assert.Equal((float)times, CriticalHit.Multiplier(tier, Stats), 1e-4f);
+        Assert.Equal((float)times, CriticalHit.Multiplier(tier, Sheet), 1e-4f);
     }
 }

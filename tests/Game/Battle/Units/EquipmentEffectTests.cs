@@ -8,8 +8,9 @@ public class EquipmentEffectTests : FightTest
     public EquipmentEffectTests()
     {
         (Stats[Stat.attackSpeed], Stats[Stat.staminaMax], Stats[Stat.damage]) = (2, 1_000_000, 0);
-        Stats.SetStamina(1_000_000);
+        Sheet.SetStamina(1_000_000);
         Fight(DungeonType.EXPLORE);
+        foreach (var enemy in Enemies.currentWave) enemy.hp = enemy.maxHp = 1e18m;
     }
 
     [Fact]
@@ -18,18 +19,18 @@ public class EquipmentEffectTests : FightTest
         Data.equippedWeapon.Value = 24;
         Face();
         Run(1);
-        Assert.Equal(8, Stats.GetAttackSpeed());
+        Assert.Equal(8, Sheet.GetAttackSpeed());
         Run(5);
-        Assert.Equal(2, Stats.GetAttackSpeed());
+        Assert.Equal(2, Sheet.GetAttackSpeed());
         Run(13);
-        Assert.Equal(2, Stats.GetAttackSpeed());
+        Assert.Equal(2, Sheet.GetAttackSpeed());
         Run(2.5);
-        Assert.Equal(8, Stats.GetAttackSpeed());
+        Assert.Equal(8, Sheet.GetAttackSpeed());
 
         Enemies.SetDungeonType(DungeonType.MINE);
         Heroine.StopSubAttack();
         Heroine.RemoveAllEquipSkill();
-        Assert.Equal(2, Stats.GetAttackSpeed());
+        Assert.Equal(2, Sheet.GetAttackSpeed());
     }
 
     [Fact]
@@ -60,7 +61,7 @@ public class EquipmentEffectTests : FightTest
     [Fact]
     public void Weapon_27_strikes_the_first_five()
     {
-        (Stats[Stat.damage], Stats[Stat.skillDamage]) = (1e9, 1);
+        (Stats[Stat.damage], Stats[Stat.skillDamage]) = (1e20, 1);
         Data.equippedWeapon.Value = 27;
         Run(1);
         Assert.Equal(34 - 5, Enemies.currentWave.Count);
@@ -73,8 +74,8 @@ public class EquipmentEffectTests : FightTest
         Enemies.currentWave[0].Hit(1e20, 1, true, true, false);
         Run(3);
         Enemies.currentWave[0].Hit(1e20, 1, true, true, false);
-        Assert.Equal(15, Stats.GetMoveSpeed());
+        Assert.Equal(15, Sheet.GetMoveSpeed());
         Run(2.1);
-        Assert.Equal(10, Stats.GetMoveSpeed());
+        Assert.Equal(10, Sheet.GetMoveSpeed());
     }
 }

@@ -16,7 +16,7 @@ public class GaugeTests : FightTest
     {
         _cutIns = new(BattleShow.Ins.CutIns);
         (Stats[Stat.attackSpeed], Stats[Stat.staminaMax], Stats[Stat.attackRange]) = (60, 1_000_000, 0);
-        Stats.SetStamina(1_000_000);
+        Sheet.SetStamina(1_000_000);
         Data.equippedCharacter.Value = 0;
         Fight(DungeonType.NORMAL);
         Face();

@@ -13,7 +13,7 @@ public class HeroineTests : FightTest
     {
         GlobalEventModule.AddEvent(InGameEvent.OnPlayerAttack, _ => _shots++);
         (Stats[Stat.staminaMax], Stats[Stat.staminaRecoveryTime]) = (1_000_000, 3);
-        Stats.SetStamina(1_000_000);
+        Sheet.SetStamina(1_000_000);
     }
 
     [Fact]
@@ -45,6 +45,7 @@ public class HeroineTests : FightTest
         Stats[Stat.attackSpeed] = speed;
         Fight(DungeonType.WORLD_RAID, stage: 1);
         Face();
+        Heroine.skillCoolTimer[0] = 1000; // skills announce attacks of their own
         Scene.Clock.TimeScale = gameSpeed;
         Run(10 / gameSpeed);
         Assert.InRange(_shots, shots * .99, shots * 1.01);
@@ -78,7 +79,7 @@ public class HeroineTests : FightTest
     {
         (Stats[Stat.staminaMax], Stats[Stat.staminaRecoveryTime], Stats[Stat.multiplystaminaRecoveryTime]) = (30, seconds, bonus);
         Stats[Stat.attackSpeed] = 60;
-        Stats.SetStamina(1);
+        Sheet.SetStamina(1);
         Fight(DungeonType.WORLD_RAID, stage: 1);
         Face();
         while (!Heroine.isRecovery) Run(1 / 60.0);
@@ -92,7 +93,7 @@ public class HeroineTests : FightTest
     public void She_finishes_her_reload_before_she_fires_at_the_next_wave()
     {
         (Stats[Stat.staminaMax], Stats[Stat.attackSpeed], Stats[Stat.moveSpeed]) = (30, 60, 100);
-        Stats.SetStamina(1);
+        Sheet.SetStamina(1);
         Fight(DungeonType.NORMAL);
         Face();
         while (!Heroine.isRecovery) Run(1 / 60.0);

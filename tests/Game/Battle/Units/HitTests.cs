@@ -47,7 +47,7 @@ public class HitTests : FightTest
         Assert.Equal(120, Lost(ring: 25));
         Stats[Stat.criticalPercent] = 0;
         Stats[Stat.criticalDamage] = 2;
-        Stats.SetStamina(0);
+        Sheet.SetStamina(0);
         Assert.Equal(200, Lost(ring: 24)); // an empty magazine is a whole tier
 
         decimal Lost(int ring)
