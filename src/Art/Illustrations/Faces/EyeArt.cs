@@ -48,13 +48,14 @@ static class EyeArt
         ink.Canvas.Save();
         using (var opening = SKPath.ParseSvgPathData(White)) ink.Canvas.ClipPath(opening, antialias: true);
         ink.Canvas.DrawRect(-30, -30, 60, 64, Pens.Ramp(Colors.Hex(0xC9C2DE), SKColors.White, -24 + lid, 6 + lid));
-        Iris(ink, color, form == EyeForm.Wide ? .92f : 1, outward);
-        if (lid > 0) ink.Patch($"M-30,-40 L30,-40 L30,{-2 + lid} C16,{-27 + lid} -10,{-27 + lid} -22,{4 + lid * .6f} L-30,8Z", skin);
+        ink.At(0, MathF.Max(0, lid) * .5f, 0, 1, () => Iris(ink, color, form == EyeForm.Wide ? .92f : 1, outward));
+        float flat = -25 + lid * 1.35f;
+        if (lid > 0) ink.Patch($"M-30,-40 L30,-40 L30,{-2 + lid} C18,{flat} -12,{flat} -22,{4 + lid * .4f} L-30,8Z", skin);
         ink.Canvas.Restore();
 
         ink.Canvas.Save();
-        ink.Canvas.Translate(0, lid);
-        ink.Canvas.Scale(1, 1 - Math.Max(0, lid) * .018f);
+        ink.Canvas.Translate(0, lid * .72f);
+        ink.Canvas.Scale(1, 1 - Math.Max(0, lid) * .034f);
         ink.Patch(Lash, Colors.Ink);
         ink.Patch("M2,-31 C14,-31 23,-23 26,-12 C20,-20 12,-26 2,-27Z", Colors.Hex(0x9A5570, 190));
         ink.Canvas.Restore();

@@ -23,7 +23,7 @@ static class MouthArt
             case MouthForm.Speak: Opened(ink, "M-8,-3 Q0,-5 8,-3 C10,5 6,11 0,11 C-6,11 -10,5 -8,-3Z", 10, 6, false); break;
             case MouthForm.Shout: Opened(ink, "M-11,-7 Q0,-11 11,-7 C14,6 9,17 0,17 C-9,17 -14,6 -11,-7Z", 15, 9, true); break;
             case MouthForm.Cat: ink.Stroke("M-14,-2 Q-8,9 0,0 Q8,9 14,-2", Line, 3); break;
-            case MouthForm.Smirk: ink.Stroke("M-11,3 Q3,7 14,-4 M13,-8 Q17,-5 16,0", Line, 3); break;
+            case MouthForm.Smirk: ink.Stroke("M-11,2 Q4,7 14,-5", Line, 3); break;
             case MouthForm.Small: Opened(ink, "M-5,0 Q0,-4 5,0 Q4,7 0,7 Q-4,7 -5,0Z", 8, 3, false); break;
             case MouthForm.Sad: ink.Stroke("M-10,5 Q0,-3 10,5", Line, 3); break;
             default: ink.Stroke("M-10,0 Q0,6 10,0", Line, 3); break;
