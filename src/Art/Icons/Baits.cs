@@ -16,8 +16,8 @@ static class Baits
 
     public static void Worm(Ink ink)
     {
-        ink.Taper(Pink, (-22, 18, 5), (-10, -6, 7), (4, 14, 7), (14, -10, 8), (24, -16, 7));
-        ink.Stroke("M-18,3 L-10,6 M-4,6 L0,0 M5,4 L13,8", Pink.Shaded(.4f), 2.5f);
+        ink.Taper(Pink, (-25, 20, 4), (-21, 6, 6), (-13, -3, 7), (-5, 4, 7), (1, 13, 7), (9, 11, 7.5f), (14, -1, 8), (16, -13, 8), (24, -18, 7));
+        ink.Stroke("M-25,10 L-17,12 M9,2 L18,3", Pink.Shaded(.4f), 2.5f);
         ink.Dot(21, -18, 2.4f, 3, Dark);
         ink.Dot(27, -17, 2, 2.6f, Dark);
     }
