@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Tarnwick.Game;
+using Tarnwick.Game.Battle.Skills;
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Core;
@@ -23,7 +24,11 @@ sealed class IdleBattle : IDisposable
         PlayerStatManager.instance.InitStat();
         _game.Scene.Root.Add(new GameManager());
         _enemies = _game.Scene.Root.Add(new EnemySpawnManager());
+        var skills = _game.Scene.Root.Add(new SkillManager());
+        _game.Scene.Root.Add(new SubSkillManager());
         _heroine = _game.Scene.Root.Add(new Player());
+        FillParty(player);
+        skills.InitSkillAll(true);
         BeginStage();
     }
 
@@ -38,6 +43,15 @@ sealed class IdleBattle : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    /// <summary>A leader with three skills, four supporters and skills of all kinds.</summary>
+    static void FillParty(DB_PlayerGameData player)
+    {
+        player.equippedCharacter.Value = 28;
+        int[] supporters = [58, 83, 102, 115], skills = [0, 3, 4, 12, 15, 16, 17, 21];
+        for (int i = 0; i < supporters.Length; i++) player.subCharacterEquipArr[i].Value = supporters[i];
+        for (int i = 0; i < skills.Length; i++) player.skillInventory[0][i].Value = skills[i];
+    }
 
     double Run(int seconds)
     {
