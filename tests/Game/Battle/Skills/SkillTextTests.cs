@@ -1,0 +1,46 @@
+using Tarnwick.Game.Features.Characters;
+
+namespace Tarnwick.Tests.Battle;
+
+public class SkillTextTests : SkillTest
+{
+    static CharacterInfoManager Heroines => CharacterInfoManager.instance;
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ko")]
+    public void Every_skill_has_a_name_of_its_own_and_says_what_it_does(string language)
+    {
+        Scene.Terms.Language = language;
+        var names = new HashSet<string>();
+        foreach (var heroine in Heroines.characters)
+        {
+            var skills = Heroines.SkillInfoSet(heroine.index);
+            (string Name, string Info, bool Has)[] texts =
+            [
+                (skills.skillNameOne, skills.skillInfoOne, true),
+                (skills.skillNameTwo, skills.skillInfoTwo, heroine.characterRank > CharacterRank.C),
+                (skills.skillNameThree, skills.skillInfoThree, heroine.characterRank > CharacterRank.R),
+                (skills.skillNameFour, skills.skillInfoFour, true),
+            ];
+            foreach (var (name, info, has) in texts)
+            {
+                Assert.Equal((has, has), (name != "", info != ""));
+                Assert.True(!has || names.Add(name), name);
+                Assert.DoesNotContain('/', name + info);
+                Assert.DoesNotContain('{', info);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_description_names_each_effect()
+    {
+        var skills = Heroines.SkillInfoSet(82);
+        Assert.Equal("Strikes 5 enemies for 2800% damage. Lowers the armour of 5 enemies by 30% for 5 s. Attack +30% for 5 s.", skills.skillInfoOne);
+        Assert.Equal("Strikes 5 enemies 5 times each for 550% damage. Continuous attack +100% for 5 s. Critical damage +30% for 5 s.", skills.skillInfoThree);
+        Assert.Equal("Strikes whoever is in front up to 15 times for 25% damage.", Heroines.SkillInfoSet(2).skillInfoFour);
+        Scene.Terms.Language = "ko";
+        Assert.Equal("적 5명에게 230%의 피해를 줍니다. 적 5명의 방어력을 영구히 3% 낮춥니다.", Heroines.SkillInfoSet(7).skillInfoFour);
+    }
+}
