@@ -17,7 +17,7 @@ public sealed class SubAttack(Player player, int supporter)
     const float StartX = -6, StartY = 3;
 
     /// <summary>Also seen from the leader: three places close to the front enemy, then three beside herself.</summary>
-    static readonly (float X, float Y)[] AimPoints = [(5.6f, .3f), (6.2f, 1.4f), (5, -.5f), (2.2f, .5f), (2.9f, 1.6f), (1.7f, -.5f)];
+    static readonly (float X, float Y)[] AimPoints = [(4.4f, .3f), (4.7f, 1.2f), (4, -.4f), (2.6f, .4f), (3, 1.4f), (2.2f, -.4f)];
 
     SupporterSkill _skill = HeroineSkills.OfSupporter(0);
     (float X, float Y) _aim;

@@ -10,7 +10,7 @@ public class SupporterTests : SkillTest
     {
         var supporter = Send(58);
         Run(.2);
-        Assert.True(supporter.X > Heroine.x + 4);
+        Assert.True(supporter.X > Heroine.x + 3.5f);
         Assert.Equal(0, Struck());
         Run(.2);
         Assert.Equal(5, Struck());
