@@ -1,3 +1,7 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Art.Monsters;
+using Tarnwick.Art.Places;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>Shows the pieces that screens are made of, page by page, moving and sounding.</summary>
@@ -7,6 +11,12 @@ public sealed class GalleryScene : Node
     [
         ("Controls", static () => new ControlsPage()),
         ("Windows", static () => new WindowsPage()),
+        ("Heroines", static () => new HeroinesPage()),
+        ("Monsters", static () => new PicturesPage(new MonsterPictures(), 150)),
+        ("Lands", static () => new BackdropsPage()),
+        ("Places", static () => new PicturesPage(new PlacePictures(), 200)),
+        ("Icons", static () => new PicturesPage(new IconPictures())),
+        ("Light", static () => new FilmsPage()),
     ];
 
     readonly Node _shown = new() { Grow = 1 };
@@ -15,7 +25,7 @@ public sealed class GalleryScene : Node
     public GalleryScene()
     {
         Fills = true;
-        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 150);
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 128);
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {
@@ -25,6 +35,8 @@ public sealed class GalleryScene : Node
             Content = [new Row { Gap = Style.Edge, Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), _choice] }, _shown],
         });
     }
+
+    public static int PageCount => Pages.Length;
 
     public void Show(int page)
     {
