@@ -12,23 +12,17 @@ namespace Tarnwick.Bench;
 sealed class IdleBattle : IDisposable
 {
     readonly TarnwickGame _game = new(new GameOptions());
-    readonly EnemySpawnManager _enemies;
-    readonly Player _heroine;
 
-    public IdleBattle(int stage, int level)
+    /// <param name="grow">Makes the player who fights.</param>
+    public IdleBattle(int stage, Action<DB_PlayerGameData> grow)
     {
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
-        player.playerLevel.Value = level;
         player.currentStageIndex.Value = player.stageClearIndex.Value = stage;
+        grow(player);
         PlayerStatManager.instance.InitStat();
-        _game.Scene.Root.Add(new GameManager());
-        _enemies = _game.Scene.Root.Add(new EnemySpawnManager());
-        var skills = _game.Scene.Root.Add(new SkillManager());
-        _game.Scene.Root.Add(new SubSkillManager());
-        _heroine = _game.Scene.Root.Add(new Player());
-        FillParty(player);
-        skills.InitSkillAll(true);
+        _game.Load(new GameScene());
+        SkillManager.instance!.InitSkillAll(true);
         BeginStage();
     }
 
@@ -44,27 +38,18 @@ sealed class IdleBattle : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>A leader with three skills, four supporters and skills of all kinds.</summary>
-    static void FillParty(DB_PlayerGameData player)
-    {
-        player.equippedCharacter.Value = 28;
-        int[] supporters = [58, 83, 102, 115], skills = [0, 3, 4, 12, 15, 16, 17, 21];
-        for (int i = 0; i < supporters.Length; i++) player.subCharacterEquipArr[i].Value = supporters[i];
-        for (int i = 0; i < skills.Length; i++) player.skillInventory[0][i].Value = skills[i];
-    }
-
     double Run(int seconds)
     {
         for (int i = 0; i < seconds * 60; i++) _game.Scene.Step();
-        if (_enemies.waveIndex > _enemies.waveCount) BeginStage();
+        if (EnemySpawnManager.instance!.waveIndex > EnemySpawnManager.instance.waveCount) BeginStage();
         return seconds;
     }
 
-    void BeginStage()
+    static void BeginStage()
     {
         int stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
-        _enemies.InitStage(stage, StageManager.instance.GetWorldData(stage));
-        _heroine.x = -6.5f;
-        _heroine.SetTargetX(3.5f);
+        EnemySpawnManager.instance!.InitStage(stage, StageManager.instance.GetWorldData(stage));
+        Player.instance!.x = -6.5f;
+        Player.instance.SetTargetX(3.5f);
     }
 }

@@ -25,6 +25,8 @@ public sealed partial class Enemy
     /// <param name="isTrueDamage">It can't miss and no armor holds it.</param>
     public bool Hit(double damage, int shotAmmo, bool isSkill, bool isTrueDamage, bool isPet)
     {
+        // whoever strikes because of a death still sees the dead in the wave
+        if (isDead) return false;
         var stats = PlayerStatManager.statData;
         bool pays = spawner.dungeonType.PaysPerHit();
         if (!pays && !isTrueDamage && _random.Share() > HitChance(stats)) return Miss();
@@ -69,7 +71,6 @@ public sealed partial class Enemy
     {
         float rate = stats.GetCriticalPercent();
         if (_player.equippedRing.Value != MagazineRing) return rate;
-        Player.instance?.TellStats();
         return rate + 1 - (float)stats.GetStamina() / Math.Max(stats.GetStaminaMax(), 1);
     }
 

@@ -35,11 +35,9 @@ public sealed partial class EnemySpawnManager : Node
 
     protected override void OnWake() => RunningGame.Current.Put(this);
 
-    protected override void OnDestroyed()
-    {
-        EndSlowMotion();
-        RunningGame.Current.Remove(this);
-    }
+    protected override void OnHidden() => EndSlowMotion();
+
+    protected override void OnDestroyed() => RunningGame.Current.Remove(this);
 
     protected override void OnFrame()
     {

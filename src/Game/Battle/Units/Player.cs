@@ -21,7 +21,6 @@ public sealed partial class Player : Node
     readonly BattleRandom _random = BattleRandom.Ins;
 
     float _owed;
-    bool _tellsStats;
 
     /// <summary>There is none outside the main scene.</summary>
     public static Player? instance => RunningGame.Current.Find<Player>();
@@ -42,9 +41,6 @@ public sealed partial class Player : Node
         if (isRecovery) StartReloading();
     }
 
-    /// <summary>Her stats depend on the magazine; whoever shows them hears of it once a frame.</summary>
-    internal void TellStats() => _tellsStats = true;
-
     protected override void OnWake() => RunningGame.Current.Put(this);
 
     protected override void OnDestroyed() => RunningGame.Current.Remove(this);
@@ -57,9 +53,6 @@ public sealed partial class Player : Node
             _owed -= StepSeconds;
             Step();
         }
-        if (!_tellsStats) return;
-        _tellsStats = false;
-        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
     }
 
     protected override void OnFixedStep()

@@ -3,6 +3,7 @@ using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Tests.Battle;
 
@@ -51,6 +52,15 @@ public class KillTests : FightTest
 
         static (int, int, int, long, int) Counts() => (Data.dailyKillCount.Value, Data.dailyMonsterKill.Value,
             Data.dailyMonsterKill2.Value, Data.killCount.Value, Data.questGuideCount.Value);
+    }
+
+    [Fact]
+    public void Nobody_dies_twice_when_a_death_brings_another_strike()
+    {
+        GlobalEventModule.AddEvent(InGameEvent.OnEnemyKilled, _ => Enemies.currentWave[0].Hit(1e27, 1, true, true, false));
+        Fight(DungeonType.NORMAL);
+        KillFront();
+        Assert.Equal((1, 2), (Data.dailyKillCount.Value, Enemies.currentWave.Count));
     }
 
     [Fact]
