@@ -19,11 +19,11 @@ public sealed partial class Player
         var leader = Leader;
         if (atkCurrentCount[slot] < leader.needAtkCountArr[slot] || HeroineSkills.OfLeader(leader.index, slot) is not { } skill) return;
         atkCurrentCount[slot] = 0;
+        skillCoolTimer[slot] = Stats.GetCharCooldown() + SkillRests[slot];
         ShowSkill(skill, Enemies.currentWave[0]);
         _show.Sounds.Add(new("Sounds/SFX/Skill_Char"));
         _show.Shouts.Add(new(skill.Name));
         skill.Fire(this);
-        skillCoolTimer[slot] = Stats.GetCharCooldown() + SkillRests[slot];
         GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
         GlobalEventModule.EmitEvent(InGameEvent.OnPlayerAttack);
     }

@@ -37,10 +37,10 @@ public class SkillTextTests : SkillTest
     public void A_description_names_each_effect()
     {
         var skills = Heroines.SkillInfoSet(82);
-        Assert.Equal("Strikes 5 enemies for 2800% damage. Lowers the armour of 5 enemies by 30% for 5 s. Attack +30% for 5 s.", skills.skillInfoOne);
-        Assert.Equal("Strikes 5 enemies 5 times each for 550% damage. Continuous attack +100% for 5 s. Critical damage +30% for 5 s.", skills.skillInfoThree);
+        Assert.Equal("Strikes 5 enemies for 2800% damage. Weakens 5 enemies for 5 s: armour -30%. For 5 s: attack +30%.", skills.skillInfoOne);
+        Assert.Equal("Strikes 5 enemies 5 times each for 550% damage. For 5 s: continuous attack +100%, critical damage +30%.", skills.skillInfoThree);
         Assert.Equal("Strikes whoever is in front up to 15 times for 25% damage.", Heroines.SkillInfoSet(2).skillInfoFour);
         Scene.Terms.Language = "ko";
-        Assert.Equal("적 5명에게 230%의 피해를 줍니다. 적 5명의 방어력을 영구히 3% 낮춥니다.", Heroines.SkillInfoSet(7).skillInfoFour);
+        Assert.Equal("적 5명에게 230%의 피해를 줍니다. 적 5명 영구 약화: 방어력 -3%.", Heroines.SkillInfoSet(7).skillInfoFour);
     }
 }

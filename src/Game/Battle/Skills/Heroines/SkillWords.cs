@@ -2,17 +2,22 @@ using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Game.Battle.Skills;
 
-/// <summary>Tells what a heroine's skill does, a sentence for each effect.</summary>
+/// <summary>Tells what a heroine's skill does: whom it strikes, what it takes from them and what it gives, a phrase for each effect.</summary>
 static class SkillWords
 {
+    static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
+
     public static string Describe(HeroineSkill skill)
     {
-        var terms = RunningGame.Current.Get<Scene>().Terms;
-        IEnumerable<string> sentences = [.. skill.Cuts.Select(cut => Cut(terms, cut)), .. skill.Buffs.Select(buff => Buff(terms, buff))];
-        return string.Join(' ', skill.Strike is { } strike ? sentences.Prepend(Strike(terms, strike)) : sentences);
+        var sentences = new List<string>();
+        if (skill.Strike is { } strike) sentences.Add(Strike(strike));
+        if (skill.Cuts.Length > 0) sentences.Add(Weakens(skill.Cuts));
+        if (skill.Buffs.Length > 0)
+            sentences.Add(Terms.Format("Skill/Strengthens", Numbers.Text(skill.Buffs[0].Seconds), string.Join(", ", skill.Buffs.Select(Gift))));
+        return string.Join(' ', sentences);
     }
 
-    static string Strike(TextTable terms, SkillStrike strike)
+    static string Strike(SkillStrike strike)
     {
         string shape = strike switch
         {
@@ -23,19 +28,22 @@ static class SkillWords
             _ => "Strike",
         };
         int times = strike.AtFront ? strike.Enemies * strike.Shots : strike.Shots;
-        return terms.Format($"Skill/{shape}", strike.Enemies, Percent(strike.Factor), times);
+        return Terms.Format($"Skill/{shape}", strike.Enemies, Percent(strike.Factor), times);
     }
 
-    static string Cut(TextTable terms, SkillCut cut)
+    /// <summary>All cuts of a skill meet the same enemies for the same time, as all its buffs last equally long.</summary>
+    static string Weakens(SkillCut[] cuts)
     {
-        string reach = cut.Lasts ? "ForGood" : cut.Enemies > 1 ? "All" : "";
-        return terms.Format($"Skill/{(cut.IsArmor ? "Armor" : "Evasion")}{reach}", cut.Enemies, Percent(1 - cut.Factor), Numbers.Text(cut.Seconds));
+        var first = cuts[0];
+        string reach = first.Lasts ? "ForGood" : first.Enemies > 1 ? "All" : "";
+        var losses = cuts.Select(static cut => Terms.Format(cut.IsArmor ? "Skill/Armor" : "Skill/Evasion", Percent(1 - cut.Factor)));
+        return Terms.Format($"Skill/Weakens{reach}", first.Enemies, Numbers.Text(first.Seconds), string.Join(", ", losses));
     }
 
-    static string Buff(TextTable terms, SkillBuff buff)
+    static string Gift(SkillBuff buff)
     {
         bool isShare = buff.Multiplies || buff.Kind is BuffTypes.CriticalPercent or BuffTypes.CriticalDamage;
-        return terms.Format($"Skill/Buff/{buff.Kind}", isShare ? $"{Percent(buff.Value)}%" : Numbers.Text(buff.Value), Numbers.Text(buff.Seconds));
+        return Terms.Format($"Skill/{buff.Kind}", isShare ? $"{Percent(buff.Value)}%" : Numbers.Text(buff.Value));
     }
 
     static string Percent(float share) => Numbers.Text(MathF.Round(share * 100, 1));
