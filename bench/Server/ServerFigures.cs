@@ -49,13 +49,15 @@ static class ServerFigures
         return watch.Elapsed.TotalMilliseconds;
     }
 
+    /// <summary>Without sleeping: on a busy machine a sleep would be most of what is measured.</summary>
     static void StepUntil(TarnwickGame game, Func<bool> condition)
     {
-        bool done = SpinWait.SpinUntil(() =>
+        var limit = Stopwatch.StartNew();
+        while (!condition())
         {
+            if (limit.Elapsed.TotalSeconds > 20) throw new TimeoutException("The server gave no answer.");
             game.Scene.Step();
-            return condition();
-        }, TimeSpan.FromSeconds(20));
-        if (!done) throw new TimeoutException("The server gave no answer.");
+            Thread.Yield();
+        }
     }
 }

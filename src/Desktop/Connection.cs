@@ -44,6 +44,7 @@ sealed class Connection : IDisposable
             using var server = new GameServer(
                 game.Options.DataFolder is { } folder ? ServerOptions.In(folder, keys, game.Log.Write) : new() { Keys = keys, Log = game.Log.Write });
             using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
+            game.Log.Write("The game's server is ready.");
             ready(door.Connection);
             _ends.Token.WaitHandle.WaitOne();
         }
