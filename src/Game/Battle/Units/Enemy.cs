@@ -29,17 +29,6 @@ public sealed partial class Enemy(EnemySpawnManager spawner)
     readonly BattleRandom _random = BattleRandom.Ins;
     readonly BattleShow _show = BattleShow.Ins;
 
-    /// <summary>What is already lost stays lost.</summary>
-    public decimal MaxHp
-    {
-        get => maxHp;
-        set => (hp, maxHp) = (hp + (value - maxHp), value);
-    }
-
-    public decimal Hp { get => hp; set => hp = value; }
-    public float Armor { get => armor; set => armor = value; }
-    public float Evasion { get => evasion; set => evasion = value; }
-
     /// <summary>The part of its hit points that is left, 0 to 1.</summary>
     public float HpShare => maxHp > 0 ? Math.Clamp((float)(hp / maxHp), 0, 1) : 0;
 

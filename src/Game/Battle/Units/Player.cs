@@ -31,7 +31,8 @@ public sealed partial class Player : Node
     static PlayerStatData Stats => PlayerStatManager.statData;
     static EnemySpawnManager Enemies => EnemySpawnManager.instance!;
 
-    /// <summary>Takes up the look and the gauges of the saved leader; the caller saves her first.</summary>
+    /// <summary>Another heroine leads.</summary>
+    /// <param name="characterIndex">Already saved as the leader: everything reads her from there.</param>
     public void SetCharacter(int characterIndex)
     {
         _show.ClearHeroine();
