@@ -41,7 +41,7 @@ sealed class Connection : IDisposable
         try
         {
             var keys = ConnectionKeys.Fresh();
-            using var server = new GameServer(
+            using var server = GameServer.OpenOrBeginAnew(
                 game.Options.DataFolder is { } folder ? ServerOptions.In(folder, keys, game.Log.Write) : new() { Keys = keys, Log = game.Log.Write });
             using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
             game.Log.Write("The game's server is ready.");

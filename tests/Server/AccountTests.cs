@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tarnwick.Protocol;
+using Tarnwick.Server;
 
 namespace Tarnwick.Tests.Server;
 
@@ -133,6 +133,16 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(1, (int)Side("ranking/loadMyRanking", "", ("rankingBoardId", "stage_ranking"), ("uid", "first"))["data"]!);
         Assert.False(Status("ranking/postRanking", "", ("rankingBoardId", "stage_ranking"), ("uid", "first")));
         Assert.DoesNotContain("first", Side("ranking/loadRanking", "", ("rankingBoardId", "stage_ranking"), ("count", 10)).ToJsonString());
+    }
+
+    [Fact]
+    public void ADamagedFileIsKeptAsideAndTheGameGoesOn()
+    {
+        string folder = Directory.CreateTempSubdirectory("tarnwick-damage-").FullName;
+        File.WriteAllText(Path.Combine(folder, "server.db"), new string('?', 5000));
+        GameServer.OpenOrBeginAnew(ServerOptions.In(folder, new())).Dispose();
+        Assert.StartsWith("???", File.ReadAllText(Path.Combine(folder, "server.db.damaged-1")));
+        Directory.Delete(folder, recursive: true);
     }
 
     public void Dispose() => _player.Dispose();

@@ -8,7 +8,12 @@ public sealed class HttpDoorTests : IDisposable
 {
     readonly ServerCaller _player = new();
     readonly HttpDoor _door;
-    readonly HttpClient _http = new();
+
+    /// <summary>Sends no body before the server has agreed to its size.</summary>
+    readonly HttpClient _http = new(new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromSeconds(20) })
+    {
+        DefaultRequestHeaders = { ExpectContinue = true },
+    };
 
     public HttpDoorTests() => _door = new(_player.Server, IPAddress.Loopback, 0, new());
 

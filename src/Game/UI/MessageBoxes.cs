@@ -13,8 +13,10 @@ public sealed class MessageBoxes
     /// <summary>Whether the last plain box came from the server; the back key then leaves it alone.</summary>
     public bool IsServerPopup { get; set; }
 
+    /// <summary>The same news twice, such as a server that stays away overnight, needs one box.</summary>
     public void Show(MessageBox box)
     {
+        if (box.OnlyTells && _open.Exists(other => other.OnlyTells && other.Title == box.Title && other.Message == box.Message)) return;
         int topmost = _open.FindIndex(static other => other.OnTop);
         _open.Insert(box.OnTop || topmost < 0 ? _open.Count : topmost, box);
         Changed?.Invoke();
@@ -30,6 +32,10 @@ public sealed class MessageBoxes
 }
 
 /// <param name="OnTop">Above all others.</param>
-public sealed record MessageBox(string Title, string Message, bool OnTop, params MessageButton[] Buttons);
+public sealed record MessageBox(string Title, string Message, bool OnTop, params MessageButton[] Buttons)
+{
+    /// <summary>Nothing happens when it is closed.</summary>
+    public bool OnlyTells => Array.TrueForAll(Buttons, static button => button.Pressed is null);
+}
 
 public sealed record MessageButton(string Caption, Action? Pressed = null, bool Closes = true);

@@ -10,6 +10,8 @@ namespace Tarnwick.Server.Requests;
 /// <summary>The server's regular word to a playing client.</summary>
 sealed class Heartbeat(AccountBook accounts, Mailbox mailbox, ScoreBook scores, PeriodClock clock, ServedSettings settings)
 {
+    public const string Name = "game_main_check_all";
+
     public JsonArray Answer(Call call)
     {
         var data = Reply.Data(

@@ -13,30 +13,45 @@ public sealed class Database : IDisposable
     public Database(string? path)
     {
         _connection = new(new SqliteConnectionStringBuilder { DataSource = path ?? ":memory:", Pooling = false }.ToString());
-        _connection.Open();
-        Do("PRAGMA journal_mode = WAL");
-        Do("PRAGMA synchronous = FULL");
-        Do("PRAGMA foreign_keys = ON");
-        foreach (string statement in Schema.Statements) Do(statement);
+        try
+        {
+            _connection.Open();
+            foreach (string statement in Schema.Statements) Do(statement);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Keeps a file that can't be read, with its journal, under another name.</summary>
+    public static void SetAside(string path)
+    {
+        int number = 1;
+        while (File.Exists($"{path}.damaged-{number}")) number++;
+        foreach (string part in (string[])["", "-wal", "-shm"])
+            if (File.Exists(path + part)) File.Move(path + part, $"{path}.damaged-{number}{part}");
     }
 
     /// <summary>Runs one request's work alone; if it throws, nothing of it stays.</summary>
-    public T Together<T>(Func<T> work)
+    /// <param name="mustStay">Without it, work whose changes a full disk refuses is answered all the same.</param>
+    public T Together<T>(Func<T> work, bool mustStay = true)
     {
         lock (_one)
         {
             Do("BEGIN IMMEDIATE");
+            var result = Try(work);
             try
             {
-                var result = work();
                 Do("COMMIT");
-                return result;
             }
-            catch
+            catch (SqliteException)
             {
-                Do("ROLLBACK");
-                throw;
+                RollBack();
+                if (mustStay) throw;
             }
+            return result;
         }
     }
 
@@ -66,6 +81,31 @@ public sealed class Database : IDisposable
         {
             foreach (var command in _commands.Values) command.Dispose();
             _connection.Dispose();
+        }
+    }
+
+    T Try<T>(Func<T> work)
+    {
+        try
+        {
+            return work();
+        }
+        catch
+        {
+            RollBack();
+            throw;
+        }
+    }
+
+    void RollBack()
+    {
+        try
+        {
+            Do("ROLLBACK");
+        }
+        catch (SqliteException)
+        {
+            // some failures have rolled back already
         }
     }
 

@@ -1,9 +1,13 @@
 namespace Tarnwick.Server.Storage;
 
+/// <summary>What a fresh connection runs first.</summary>
 static class Schema
 {
     public static readonly string[] Statements =
     [
+        "PRAGMA journal_mode = WAL",
+        "PRAGMA synchronous = FULL",
+        "PRAGMA foreign_keys = ON",
         """
         CREATE TABLE IF NOT EXISTS accounts (
             no INTEGER PRIMARY KEY AUTOINCREMENT,

@@ -79,4 +79,16 @@ public class SavingTests : CoreTest
         Restart();
         Assert.Equal("", Data.nickname.Value);
     }
+
+    [Fact]
+    public void What_belongs_together_is_saved_in_one_step()
+    {
+        DB_Pref.SaveTogether(() =>
+        {
+            for (int i = 0; i < 30; i++) Data.diamond.Value = i;
+            Data.nickname.Value = "Irina";
+            Assert.False(Store.IsSaved);
+        });
+        Assert.True(Store.IsSaved);
+    }
 }
