@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tarnwick.Desktop;
 using Tarnwick.Game;
 using Tarnwick.Game.UI;
@@ -15,6 +16,7 @@ try
     using var connection = new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
     game.Log.Write($"Drawing with the {window.Renderer}.");
+    window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");
     var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;
     window.Run();
     return check is null ? 0 : Judge(check.Complaint ?? (game.Log.Errors > 0 ? "The game's log holds errors." : null));
