@@ -3,6 +3,7 @@ using SDL;
 using Tarnwick.Game;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
 using Tarnwick.Server.Http;
@@ -51,6 +52,7 @@ sealed class Connection : IDisposable
         catch (Exception error)
         {
             game.Log.Error(error);
+            game.Scene.Post(static () => UI_PopUp.MakePopUp_OK_Uppest(TD.SERVER, TD.MESSAGE_HOST_ERROR, ZtServerAction.Ins.Quit));
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tarnwick.Desktop;
 using Tarnwick.Game;
+using Tarnwick.Game.App;
 using Tarnwick.Game.UI;
 
 var arguments = new Arguments(args);
@@ -10,7 +11,7 @@ try
     GameWindow.Start();
     using var game = new TarnwickGame(new GameOptions { DataFolder = folder, Server = arguments.Server });
     game.Scene.Failed = game.Log.Error;
-    game.Load<Node>(arguments.Gallery ? new GalleryScene() : new MainScene());
+    game.Load<Node>(arguments.Gallery ? new GalleryScene() : new GuestEntry());
     using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
     using var connection = new Connection(game, window, arguments);

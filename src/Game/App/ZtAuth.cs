@@ -7,6 +7,8 @@ namespace Tarnwick.Game.App;
 /// <summary>The player's sign-in. So far it remembers the kind of sign-in and logs out.</summary>
 public sealed partial class ZtAuth
 {
+    public const int Guest = 1;
+
     const string LoginTypeKey = "BEFORE_LOGIN_TYPE";
 
     public static ZtAuth Ins => RunningGame.Current.Get<ZtAuth>();

@@ -15,6 +15,7 @@ public sealed partial class ZtServerAction
         if (TakeReply(reply) != Refined.Accepted) return;
         bLogined = false;
         ZtAuth.ForgetPlayer();
+        GuestIdentity.Ins.Forget();
         Quit();
     }
 

@@ -1,3 +1,6 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
+
 namespace Tarnwick.Game.Battle.Stage;
 
 /// <summary>What the server's heartbeat tells the main scene.</summary>
@@ -21,6 +24,8 @@ public sealed partial class GameManager
     public Node? specialEventButton { get; set; }
     public Node? specialEventDeco { get; set; }
     public Node? specialEventInButton { get; set; }
+
+    protected override void OnStart() => ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_GAME_MANAGER_FIRST);
 
     internal void ShowUpdateNotice(bool on) => Show(updateObj, on);
 

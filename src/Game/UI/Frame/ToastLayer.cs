@@ -20,8 +20,7 @@ public sealed class ToastLayer : Node
         {
             Name = "toast",
             Pin = new(.5f, .26f),
-            Height = 58,
-            Pad = new(34, 8),
+            Pad = new(34, 12),
             Content = [new Label(text, Style.HeadingLight, Align.Center)],
         };
         _shown = Add(toast);
