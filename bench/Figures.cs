@@ -10,6 +10,7 @@ static class Figures
         .. StartFigures.All,
         .. StatFigures.All,
         .. FightFigures.All,
+        .. PictureFigures.All,
         .. ServerFigures.All,
     ];
 }

@@ -45,7 +45,7 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         if (_finished.TryGetValue(place, out var finished)) return finished;
         if (PaintsAtOnce) return Put(place, Paint(picture, place));
         _finished[place] = null;
-        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, Paint(picture, place))));
+        PaintLater(picture, place);
         return null;
     }
 
@@ -66,6 +66,10 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     }
 
     public void Dispose() => Clear();
+
+    /// <summary>On its own, since what the lambda holds would else be allocated by every look at a finished image.</summary>
+    void PaintLater(Picture picture, Place place) =>
+        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, Paint(picture, place))));
 
     Finished Put(Place place, Finished finished)
     {

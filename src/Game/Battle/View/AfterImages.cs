@@ -11,7 +11,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
     const float Seconds = .5f;
 
     static readonly string[] PoseNames = ["idle", "0", "1", "2"];
-    static readonly SKColor[] Tints = [Colors.Hex(0x6FC8FF, 205), Colors.Hex(0xFF7A98, 205)];
+    static readonly SKColor[] Tints = [Colors.Hex(0x54B4FF, 200), Colors.Hex(0xFF7A98, 205)];
     static readonly HeroinePictures Heroines = new();
 
     readonly Image[] _images = new Image[Most];

@@ -43,7 +43,8 @@ public sealed class BattleView : Node
     readonly CutScene _cutScene;
     float _blur;
 
-    public BattleView(WindowLayer? windows = null)
+    /// <param name="mostGoods">How many goods may be in the air.</param>
+    public BattleView(WindowLayer? windows = null, int mostGoods = GoodsLayer.Most)
     {
         _windows = windows;
         Name = "battle view";
@@ -60,7 +61,7 @@ public sealed class BattleView : Node
         _leader = new(_lens, _films, _images, _effects, _random);
         _supporters = [.. Enumerable.Range(0, Supporters).Select(_ => new SupporterView(_lens, _images))];
         _numbers = new(_lens, _enemies, _random);
-        _goods = new(_lens, _films, _random);
+        _goods = new(_lens, _films, _random, mostGoods);
         _shout = new(_lens);
         _cutScene = new(_films) { Fills = true };
         _camera = new() { Fills = true, Content = [_backdrop, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _effects, _numbers, _goods, _cutScene, _shout] };

@@ -48,11 +48,11 @@ sealed class CutScene(FilmShelf films) : Node
     {
         using var band = SKPath.ParseSvgPathData($"M{-BandWidth / 2 + 36},{-BandHeight / 2} L{BandWidth / 2 + 20},{-BandHeight / 2} L{BandWidth / 2 + 20},{BandHeight / 2} L{-BandWidth / 2 - 4},{BandHeight / 2}Z");
         canvas.DrawPath(band, Pens.Stroke(SKColors.White, 12));
-        canvas.DrawPath(band, Pens.Ramp(color.Lit(.25f), color.Shaded(.45f), -BandHeight / 2, BandHeight / 2));
+        canvas.DrawPath(band, Pens.Ramp(color.Lit(.55f), color.Lit(.08f), -BandHeight / 2, BandHeight / 2));
         canvas.Save();
         canvas.ClipPath(band, antialias: true);
         for (int i = 0; i < 9; i++)
-            canvas.DrawRect(-BandWidth / 2 + i * 71 % 300, -BandHeight / 2 + 8 + i * 23, 260 - i * 37 % 130, 5, Pens.Fill(SKColors.White.WithAlpha(60)));
+            canvas.DrawRect(-BandWidth / 2 + i * 71 % 300, -BandHeight / 2 + 8 + i * 23, 260 - i * 37 % 130, 5, Pens.Fill(SKColors.White.WithAlpha(95)));
         strip.Paint(canvas);
         canvas.Restore();
     }

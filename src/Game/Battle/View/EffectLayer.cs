@@ -22,6 +22,9 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
         public Light? Light;
         public double BornAt, EndsAt;
         public float X, Y;
+
+        /// <summary>How far it flies to the right while it plays, in battle units.</summary>
+        public float Flies;
         public bool OnHeroine, IsSpark;
     }
 
@@ -41,12 +44,12 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     }
 
     /// <param name="seconds">How long a film that loops goes on.</param>
-    public void Play(string name, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false)
+    public void Play(string name, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0)
     {
         if (films.GetLight(name) is not { } light) return;
         _playing[_next++ % Most] = new()
         {
-            Light = light, BornAt = now, EndsAt = now + (light.Loops ? seconds : light.Seconds), X = x, Y = y, OnHeroine = onHeroine, IsSpark = isSpark,
+            Light = light, BornAt = now, EndsAt = now + (light.Loops ? seconds : light.Seconds), X = x, Y = y, OnHeroine = onHeroine, IsSpark = isSpark, Flies = flies,
         };
     }
 
@@ -58,8 +61,9 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
         {
             ref readonly var playing = ref _playing[(_next + i) % Most];
             if (playing.Light is not { } light || now >= playing.EndsAt) continue;
-            var at = playing.OnHeroine && Player.instance is { } heroine ? lens.Place(heroine.x, heroine.y) : lens.Place(playing.X, playing.Y);
-            stamps.Put(light.At((float)(now - playing.BornAt), stamps.Density * lens.Zoom), at.X, at.Y, lens.Zoom);
+            float age = (float)(now - playing.BornAt), flown = playing.Flies * Ease.OutQuad(Math.Min(age / light.Seconds, 1));
+            var at = playing.OnHeroine && Player.instance is { } heroine ? lens.Place(heroine.x, heroine.y) : lens.Place(playing.X + flown, playing.Y);
+            stamps.Put(light.At(age, stamps.Density * lens.Zoom), at.X, at.Y, lens.Zoom);
         }
     }
 

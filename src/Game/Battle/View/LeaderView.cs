@@ -9,7 +9,7 @@ sealed class LeaderView : Node
     /// <summary>A strike of her figure, and the shortest time in which it still reads as one.</summary>
     const float StrikeSeconds = .44f, LeastSeconds = .17f;
 
-    const float MuzzleX = 1.5f, MuzzleY = 1.7f, SecondsBetweenImages = .12f;
+    const float MuzzleX = 1.5f, MuzzleY = 1.45f, MuzzleFlies = 3, SecondsBetweenImages = .12f;
     const int Strikes = 3;
 
     static readonly string[] Moves = ["attack0", "attack1", "attack2"];
@@ -91,7 +91,7 @@ sealed class LeaderView : Node
     {
         var kinds = BattleLook.All[character].MuzzleEffects;
         _muzzle = (_muzzle + 1 + _random.Next(2)) % 3;
-        _effects.Play(MuzzleName(kinds[_random.Next(kinds.Length)]), heroine.x + MuzzleX, heroine.y + MuzzleY, now);
+        _effects.Play(MuzzleName(kinds[_random.Next(kinds.Length)]), heroine.x + MuzzleX, heroine.y + MuzzleY, now, flies: MuzzleFlies);
     }
 
     string MuzzleName(string kind) => _muzzleNames.TryGetValue((kind, _muzzle), out string? name) ? name : _muzzleNames[(kind, _muzzle)] = kind + _muzzle;
