@@ -39,7 +39,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
             float part = (float)(now - image.BornAt) / Seconds;
             if (image.Film is null || part is < 0 or >= 1) continue;
             float size = image.Size * lens.Zoom;
-            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - Ease.InQuad(part)));
+            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - Ease.InQuad(part)));
         }
     }
 

@@ -72,7 +72,7 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     {
         var style = text.Style;
         float size = style.SizeAt(age) * lens.Zoom, alpha = style.AlphaAt(age);
-        var signs = SignsOf(style.Name, stamps.Density * size);
+        var signs = SignsOf(style.Name, stamps.Density * size * lens.Focus);
         float width = 0;
         for (int i = 0; i < text.Length; i++) width += signs.Advance(text[i]);
 

@@ -63,7 +63,7 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
             if (playing.Light is not { } light || now >= playing.EndsAt) continue;
             float age = (float)(now - playing.BornAt), flown = playing.Flies * Ease.OutQuad(Math.Min(age / light.Seconds, 1));
             var at = playing.OnHeroine && Player.instance is { } heroine ? lens.Place(heroine.x, heroine.y) : lens.Place(playing.X + flown, playing.Y);
-            stamps.Put(light.At(age, stamps.Density * lens.Zoom), at.X, at.Y, lens.Zoom);
+            stamps.Put(light.At(age, stamps.Density * lens.SettledZoom), at.X, at.Y, lens.Zoom);
         }
     }
 

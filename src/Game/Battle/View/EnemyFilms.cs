@@ -15,7 +15,7 @@ static class EnemyFilms
     /// <summary>When its eyes are closed.</summary>
     const float BlinkAt = 3.03f;
 
-    static readonly SKColor Limp = Colors.Hex(0x40285A, 96), Aura = Colors.Hex(0xB04CFF, 150), AuraEdge = Colors.Hex(0xFF5A9A, 110);
+    static readonly SKColor Limp = Colors.Hex(0x40285A, 96), Aura = Colors.Hex(0xB04CFF, 190), AuraFoot = Colors.Hex(0xFF4A8A, 230);
 
     public static Film Of(FilmShelf films, string name, bool hasAura)
     {
@@ -56,9 +56,12 @@ static class EnemyFilms
 
     static void PaintAura(SKCanvas canvas, SKRect box)
     {
-        float radius = Math.Min(-box.Top, box.Width / 2) * .62f;
-        canvas.DrawCircle(0, -radius * .8f, radius, Pens.Glow(Aura, 0, -radius * .8f, radius));
-        canvas.DrawOval(0, 2, radius * .8f, radius * .16f, Pens.Stroke(AuraEdge, 6));
+        float radius = Math.Min(-box.Top / 1.9f, box.Width / 2);
+        canvas.DrawCircle(0, -radius * .85f, radius, Pens.Glow(Aura, 0, -radius * .85f, radius));
+        canvas.Save();
+        canvas.Scale(1, .2f);
+        canvas.DrawCircle(0, 0, radius, Pens.Glow(AuraFoot, 0, 0, radius));
+        canvas.Restore();
     }
 
     static void Tinted(SKCanvas canvas, SKColor tint, Action paint)

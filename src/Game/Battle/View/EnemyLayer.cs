@@ -11,9 +11,6 @@ sealed class EnemyLayer(Lens lens, FilmShelf films, Action<Enemy> landed) : Node
     /// <summary>How much nearer than the middle of the road an enemy stands, in canvas units.</summary>
     public float LaneOf(Enemy enemy) => _views.TryGetValue(enemy, out var view) ? view.Lane : 0;
 
-    /// <summary>How much larger than a common one it is.</summary>
-    public float SizeOf(Enemy enemy) => _views.TryGetValue(enemy, out var view) ? view.Scale : 1;
-
     public void Follow(EnemySpawnManager enemies, double now, float delta)
     {
         _seen.Clear();
@@ -30,7 +27,7 @@ sealed class EnemyLayer(Lens lens, FilmShelf films, Action<Enemy> landed) : Node
         using (var stamps = new Stamps(canvas))
             foreach (var view in _seen) view.Draw(stamps, lens, now);
         foreach (var view in _seen)
-            if (!view.Enemy.isDead && view.Enemy.Look.HasBar) DrawBar(canvas, view);
+            if (view.Enemy.Look.HasBar && view.Stands(now)) DrawBar(canvas, view);
     }
 
     void Follow(Enemy enemy, double now, float delta)
@@ -52,7 +49,7 @@ sealed class EnemyLayer(Lens lens, FilmShelf films, Action<Enemy> landed) : Node
     void DrawBar(SKCanvas canvas, EnemyView view)
     {
         float zoom = lens.Zoom, width = (view.Enemy.isElite ? 150 : 96) * zoom, height = 13 * zoom;
-        float x = lens.Across(view.Enemy.X) - width / 2, y = lens.Down(view.Enemy.Y) + (view.Lane + 18) * zoom;
+        float x = lens.Across(view.Enemy.X) - width / 2, y = lens.Down(view.Enemy.Y) + (view.Lane + (view.Enemy.isElite ? 26 : 18)) * zoom;
         HealthBar.Draw(canvas, SKRect.Create(x, y, width, height), view.Enemy);
     }
 }

@@ -7,7 +7,7 @@ sealed class EnemyView(Enemy enemy, int number)
 {
     const float Size = 1.12f, FlashSeconds = .05f, HurtSeconds = .3f, ShakeSeconds = .1f;
     const float HopHeight = 15, HopsPerSecond = 5;
-    const float FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;
+    const float FallsWithin = -170, FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;
 
     /// <summary>Enemies stand at different depths of the road, so that a wave isn't a line.</summary>
     static readonly float[] Lanes = [4, -30, 18, -24, 10];
@@ -26,6 +26,9 @@ sealed class EnemyView(Enemy enemy, int number)
     /// <summary>Canvas units a unit of its picture, before the view's zoom.</summary>
     public float Scale => Size * _look.Scale;
 
+    /// <summary>Whether its feet are on the road.</summary>
+    public bool Stands(double now) => !enemy.isDead && !_isAwaited && now >= _landsAt;
+
     /// <summary>Takes up the look of a new life and notes how it moves. A boss drops onto the road where the leader first sees it.</summary>
     /// <returns>Whether it has just landed.</returns>
     public bool Follow(FilmShelf films, Lens lens, double now, float delta)
@@ -34,7 +37,7 @@ sealed class EnemyView(Enemy enemy, int number)
         float x = enemy.X;
         _isHopping = MathF.Abs(x - _lastX) > .4f * delta;
         _lastX = x;
-        if (_isAwaited && lens.Sees(x, -80))
+        if (_isAwaited && lens.Sees(x, FallsWithin))
         {
             _isAwaited = false;
             _landsAt = now + FallSeconds;
@@ -44,7 +47,7 @@ sealed class EnemyView(Enemy enemy, int number)
 
     public void Draw(in Stamps stamps, Lens lens, double now)
     {
-        if (_film is null) return;
+        if (_film is null || _isAwaited) return;
         float size = Scale * lens.Zoom, x = lens.Across(enemy.X), y = lens.Down(enemy.Y) + Lane * lens.Zoom;
         float hurt = (float)(now - enemy.HitAt);
         if (enemy.isDead)
@@ -54,7 +57,7 @@ sealed class EnemyView(Enemy enemy, int number)
         }
         if (hurt < ShakeSeconds) x += MathF.Sin((float)now * 90 + number) * 7 * lens.Zoom;
         if (_isHopping) y -= MathF.Abs(MathF.Sin((float)now * HopsPerSecond * MathF.PI + number)) * HopHeight * lens.Zoom;
-        var image = _film.Get(Frame(hurt, (float)now), stamps.Density * size);
+        var image = _film.Get(Frame(hurt, (float)now), stamps.Density * size * lens.Focus);
         float landed = (float)(now - _landsAt);
         if (landed < 0) y -= FallHeight * lens.Zoom * Ease.OutQuad(Math.Min(1, -landed / FallSeconds));
         if (landed is >= 0 and < SquashSeconds) DrawSquashed(stamps, image, x, y, landed / SquashSeconds);
@@ -80,7 +83,7 @@ sealed class EnemyView(Enemy enemy, int number)
     void DrawCorpse(in Stamps stamps, Lens lens, float x, float y, float size)
     {
         if (y > lens.Room.Height + 300 || x > lens.Room.Width + 300) return;
-        var image = _film!.Get(EnemyFilms.Corpse, stamps.Density * size);
+        var image = _film!.Get(EnemyFilms.Corpse, stamps.Density * size * lens.Focus);
         var middle = new SKPoint(0, -80);
         stamps.PutTurned(image, x + middle.X * size, y + middle.Y * size, enemy.Turn, middle);
     }

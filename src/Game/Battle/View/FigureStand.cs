@@ -26,16 +26,11 @@ sealed class FigureStand : Node
 
     public override float Density => base.Density * _imagesFor;
 
+    /// <summary>Also for who isn't seen yet: her images are painted ahead of need.</summary>
     /// <param name="size">Canvas units a unit of the figure.</param>
-    public void Put(SKPoint at, float size)
+    public void Put(SKPoint at, Lens lens, float size = 1)
     {
-        (X, Y, Scale, _size) = (at.X, at.Y, size, size);
-        Prepare();
-    }
-
-    /// <summary>Has the images painted ahead of need.</summary>
-    public void Prepare()
-    {
+        (X, Y, Scale, _size) = (at.X, at.Y, size * lens.Zoom, size * lens.SettledZoom);
         if (_coming != null && _coming.IsReadyFor(base.Density * _size)) Change();
         if (_imagesFor != _size && (_shown is null || _shown.IsReadyFor(base.Density * _size))) _imagesFor = _size;
     }

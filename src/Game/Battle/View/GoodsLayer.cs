@@ -54,7 +54,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random, int most = Go
         using var stamps = new Stamps(canvas);
         foreach (ref readonly var piece in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_pieces))
         {
-            float age = (float)(now - piece.BornAt) + piece.Phase * piece.Light.Seconds, size = piece.Look.Size * Math.Max(lens.Zoom, .7f);
+            float age = (float)(now - piece.BornAt) + piece.Phase * piece.Light.Seconds, size = piece.Look.Size * Math.Max(lens.SettledZoom, .7f);
             stamps.Put(piece.Light.At(age, stamps.Density * size), piece.X, piece.Y, size);
         }
     }

@@ -38,7 +38,7 @@ sealed class LeaderView : Node
     {
         int character = _data.equippedCharacter.Value;
         _stand.Who = $"{character}_idle";
-        _stand.Put(_lens.Place(heroine.x, heroine.y), _lens.Zoom);
+        _stand.Put(_lens.Place(heroine.x, heroine.y), _lens);
         if (heroine.isAfterImage) _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now);
         if (_stand.Figure is not { } figure) return;
         if (heroine.volleys != _volleys) Fire(figure, heroine, character, now, showsShots);
@@ -49,7 +49,7 @@ sealed class LeaderView : Node
     {
         if (Player.instance is not { isFirst: false } heroine) return;
         using var stamps = new Stamps(canvas);
-        stamps.Put(_ring.Get(0, stamps.Density * _lens.Zoom), _lens.Across(heroine.x), _lens.Road + (8 * _lens.Zoom) + _lens.Shaken.Y, _lens.Zoom);
+        stamps.Put(_ring.Get(0, stamps.Density * _lens.SettledZoom), _lens.Across(heroine.x), _lens.Road + (8 * _lens.Zoom) + _lens.Shaken.Y, _lens.Zoom);
     }
 
     static void PaintRing(SKCanvas canvas)

@@ -25,6 +25,12 @@ sealed class Lens
     /// <summary>Canvas units of everything that has the size of the fight, such as a figure of 360 units.</summary>
     public float Zoom { get; private set; } = 1;
 
+    /// <summary>The zoom that a change is on its way to. Images are made for it only, and scaled until then.</summary>
+    public float SettledZoom { get; private set; } = 1;
+
+    /// <summary>What the size of an image is multiplied with when it is asked for.</summary>
+    public float Focus => SettledZoom / Zoom;
+
     public float Road { get; private set; }
     public SKSize Room { get; private set; }
 
@@ -33,9 +39,10 @@ sealed class Lens
 
     /// <param name="beside">The part of the width that side windows leave.</param>
     /// <param name="away">How much smaller all looks from further away.</param>
-    public void Aim(SKSize room, float x, float beside, float away)
+    /// <param name="settled">The zoom at the end of a change.</param>
+    public void Aim(SKSize room, float x, float beside, float away, float settled)
     {
-        (Room, X, Zoom) = (room, x, beside * away);
+        (Room, X, Zoom, SettledZoom) = (room, x, beside * away, settled);
         Road = room.Height - RoadAbove;
         _middle = (LeaderAt * room.Width + Ahead * Unit) * beside;
     }

@@ -31,7 +31,7 @@ sealed class PetView(Lens lens, FilmShelf films) : Node
         float arc = MathF.Sin(leap * MathF.PI), x = lens.Across(_x + arc * LeapTo), y = lens.Down(_y) + 6 * lens.Zoom - arc * 70 * lens.Zoom;
         if (_isWalking) y -= MathF.Abs(MathF.Sin(now * HopsPerSecond * MathF.PI)) * HopHeight * lens.Zoom;
         using var stamps = new Stamps(canvas);
-        stamps.Put(_film.Get(EnemyFilms.Idle(now + .5f), stamps.Density * size), x, y, size);
+        stamps.Put(_film.Get(EnemyFilms.Idle(now + .5f), stamps.Density * size * lens.Focus), x, y, size);
     }
 
     /// <summary>From the tenth grade on the player chooses among several.</summary>

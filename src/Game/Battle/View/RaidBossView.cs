@@ -9,7 +9,7 @@ sealed class RaidBossView : Node
 {
     public const string Area = "worldraid";
 
-    const float Greatness = 2.1f, HurtSeconds = .3f;
+    const float Greatness = 1.5f, Behind = 5.2f, HurtSeconds = .3f;
 
     readonly Lens _lens;
     readonly FigureStand _stand = new() { Active = false };
@@ -27,7 +27,7 @@ sealed class RaidBossView : Node
         if (!_stand.Active) return;
         var boss = enemies.currentWave[0];
         _stand.Who = $"Sprites/Enemy/worldraid/{NameOf(WorldRaidUI.currentRaidType)}";
-        _stand.Put(_lens.Place(boss.X, boss.Y), Greatness * _lens.Zoom);
+        _stand.Put(_lens.Place(boss.X + Behind, boss.Y), _lens, Greatness);
         if (boss.HitAt <= _hitAt + HurtSeconds) return;
         _hitAt = boss.HitAt;
         _stand.Figure?.PlayOnce("hit", HurtSeconds);

@@ -24,7 +24,7 @@ sealed class SupporterView : Node
     {
         if (attack.isOut) character = attack.characterIndex;
         if (character != NoOne) _stand.Who = $"{character}_idle";
-        _stand.Put(_lens.Place(attack.X, attack.Y), Smallness * _lens.Zoom);
+        _stand.Put(_lens.Place(attack.X, attack.Y), _lens, Smallness);
         _stand.Active = attack.isOut;
         if (!attack.isOut)
         {
