@@ -26,7 +26,7 @@ sealed class Connection : IDisposable
         if (arguments.Server is { } address) Connect(new() { BaseAddress = address.TrimEnd('/') + "/", Keys = Keys(arguments) });
         else _home = Task.Factory.StartNew(() => Host(game, Connect), TaskCreationOptions.LongRunning);
 
-        window.CloseAsked += ZtServerAction.Ins.Quit;
+        window.CloseAsked += ZtServerAction.Ins.Close;
         window.FocusChanged += ZtServerAction.Ins.OnApplicationFocus;
         OS_Support.Ins.AddressOpened += static address => SDL3.SDL_OpenURL(address.AbsoluteUri);
     }

@@ -9,6 +9,8 @@ public sealed partial class ZtServerAction
 {
     const string Line = "________________________________";
 
+    bool _closing;
+
     public ServerLinks Links { get; } = new();
 
     static bool IsKorean => TD.GetLanguageType().PackageName == "Korean";
@@ -18,6 +20,14 @@ public sealed partial class ZtServerAction
     {
         DB_Pref.Store.Flush();
         OS_Support.Ins.Quit();
+    }
+
+    /// <summary>The player closes the window: her progress goes to the server first, unless she can't wait and closes it again.</summary>
+    public void Close()
+    {
+        if (bLogined && !_closing) UI_Controller.Ins.CloudSaveAndQuitJust();
+        else Quit();
+        _closing = true;
     }
 
     public void FinishGame()

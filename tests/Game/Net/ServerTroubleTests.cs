@@ -49,6 +49,17 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
+    public void ClosingTheWindowSavesFirstUnlessThePlayerInsists()
+    {
+        Client.Close();
+        Assert.Equal(("account_cloud_save", 0), (_server.Actions.Last(), _quits));
+        _game.Step();
+        Assert.Equal(1, _quits);
+        Client.Close();
+        Assert.Equal(2, _quits);
+    }
+
+    [Fact]
     public void TheThirdLostHeartbeatStopsTheGame()
     {
         _server.Instead = static _ => new(HttpState.Error);
