@@ -29,7 +29,7 @@ public sealed class MainHud : Node
     readonly WindowLayer _windows;
     readonly Node _aside = new() { Fills = true };
     readonly StagePanel _stage;
-    readonly SkillBar _skills = new() { Pin = new(.5f, 1, 0, AboveMenu) };
+    readonly SkillBar _skills;
 
     public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open, Action menu)
     {
@@ -40,6 +40,7 @@ public sealed class MainHud : Node
             X = 530,
             Y = 20,
         };
+        _skills = new SkillBar(() => open(GameScenePopupIndex.SkillPopup)) { Pin = new(.5f, 1, 0, AboveMenu) };
         Add(_aside);
         _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });

@@ -18,7 +18,7 @@ public sealed class SupporterBar : Node
     {
         ShowFaces();
         if (Player.instance is not { } fighter) return;
-        int tenths = (int)(fighter.supportPercent * 1000);
+        int tenths = (int)(fighter.supportFill * 1000);
         if (tenths == _shown) return;
         _shown = tenths;
         _row.Fill = tenths / 1000f;
