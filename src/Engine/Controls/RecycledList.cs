@@ -86,8 +86,9 @@ public sealed class RecycledList<TItem, TRow>(Func<TRow> make, Action<TRow, TIte
                 show(row, Items[item]);
             }
             float x = Pad.Left + item % Columns * (width + Gap), y = Pad.Top + item / Columns * Pitch - Position;
-            if (row.Size.Width != width || row.Size.Height != RowHeight) row.Arrange(x, y, width, RowHeight);
-            else (row.X, row.Y) = (x, y);
+            // a size of its own keeps what changes in a row from laying out the whole window again
+            (row.Width, row.Height) = (width, RowHeight);
+            row.Arrange(x, y, width, RowHeight);
         }
     }
 }

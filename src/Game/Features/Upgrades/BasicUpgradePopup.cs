@@ -16,6 +16,7 @@ public sealed class BasicUpgradePopup() : PopupObjectParent(WindowKind.Side)
         [
             new("Upgrades/Gold", () => gold),
             new("Upgrades/Level", static () => new LevelUpPanel { Fills = true }),
+            new("Upgrades/AllStats", static () => new StatInfoTabView()),
         ]);
         Pages.Changed += tab => gold.BatchChoice.Active = tab == GoldTab;
         return new WindowFrame("Menu/Growth", Pages, Leave, gold.BatchChoice);

@@ -1,4 +1,6 @@
+using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Upgrades;
+using Tarnwick.Game.Features.Worlds;
 
 namespace Tarnwick.Game.UI;
 
@@ -7,7 +9,10 @@ static class WindowBook
 {
     static readonly Dictionary<GameScenePopupIndex, Func<PopupObjectParent>> Windows = new()
     {
+        [GameScenePopupIndex.MapSelectPopup] = static () => new MapSelectPopup(),
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
+        [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
+        [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
     };
 
     public static IEnumerable<GameScenePopupIndex> Built => Windows.Keys;

@@ -1,0 +1,74 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Upgrades;
+
+/// <summary>Every stat of the player and her combat power. What buffs add for a while stands in green.</summary>
+public sealed class StatInfoTabView : Node
+{
+    const float RowHeight = 38;
+
+    readonly Row[] _rows = [.. StatLine.All.Select(static line => new Row(line))];
+    readonly Label _power = new(Style.TitleText, Align.End) { Name = "power", Plain = true };
+    bool _isOld;
+
+    public StatInfoTabView()
+    {
+        Fills = true;
+        Add(new Column
+        {
+            Fills = true,
+            Gap = Style.Gap,
+            Content =
+            [
+                new Panel(Style.Card)
+                {
+                    Height = 64,
+                    Content = [new Engine.Row { Fills = true, Pad = new(18, 0), Content = [Words.Term("Hud/Power", Style.HeadingText).Growing(), _power] }],
+                },
+                new ScrollView(new Column { Content = _rows, Pad = new(0, 0, 22, 0) }) { Grow = 1 },
+            ],
+        });
+    }
+
+    protected override void OnStart()
+    {
+        GlobalEventModule.AddEvent(PlayerStat.OnStatChanged, MarkOld);
+        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, MarkOld);
+    }
+
+    protected override void OnShown() => _isOld = true;
+
+    /// <summary>Stats change many times a second in a lively fight; the list is written at most once a frame.</summary>
+    protected override void OnFrame()
+    {
+        if (!_isOld) return;
+        _isOld = false;
+        foreach (var row in _rows) row.Refresh(PlayerStatManager.statData);
+        _power.Text = PlayerStatManager.instance.PowerText;
+    }
+
+    void MarkOld(object? _) => _isOld = true;
+
+    sealed class Row : Panel
+    {
+        readonly StatLine _line;
+        readonly Label _lasting = new(Style.BodyText, Align.End) { Plain = true }, _more = new(Style.GainText, Align.End) { Plain = true, Width = 130 };
+
+        public Row(StatLine line) : base(Surface.None)
+        {
+            _line = line;
+            Name = line.Term;
+            Height = RowHeight;
+            Add(new Engine.Row { Fills = true, Pad = new(18, 0, 8, 0), Gap = Style.Gap, Content = [Words.Term(line.Term, Style.SoftText).Growing(), _lasting, _more] });
+        }
+
+        public void Refresh(PlayerStatData stats)
+        {
+            _lasting.Text = _line.Lasting(stats);
+            _more.Text = _line.ForAWhile(stats);
+        }
+    }
+}

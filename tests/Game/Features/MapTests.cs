@@ -1,0 +1,43 @@
+using Tarnwick.Game;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Worlds;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.Game.Features;
+
+public sealed class MapTests : IDisposable
+{
+    readonly HeadlessGame _game = new();
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void She_goes_to_any_stage_that_she_has_reached()
+    {
+        Player.stageClearIndex.Value = 1450;
+        Player.currentStageIndex.Value = 1447;
+        _game.Game.Load(new MainScene());
+        _game.Run(.2);
+        PopupManager.instance.Popup(GameScenePopupIndex.MapSelectPopup);
+        _game.Run(.4);
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, "map.png"));
+        var map = PopupManager.instance.Find(GameScenePopupIndex.MapSelectPopup)!;
+        _game.Click(map.Everything().OfType<StageRow>().First(static row => row.IsLive && row.Stage == 1450));
+        _game.Click(map.Find<Button>("go"));
+        Assert.Equal(1450, Player.currentStageIndex.Value);
+        Assert.False(PopupManager.instance.IsOpen(GameScenePopupIndex.MapSelectPopup));
+        Assert.False(WorldMap.GoTo(1451));
+    }
+
+    [Theory]
+    [InlineData(1299, 0)]
+    [InlineData(1300, 1)]
+    [InlineData(7800, 6)]
+    public void Regions_open_every_thirteen_worlds(int cleared, int last)
+    {
+        Player.stageClearIndex.Value = cleared;
+        Assert.Equal(last, Enumerable.Range(0, WorldMap.Regions).Last(WorldMap.IsRegionOpen));
+    }
+}
