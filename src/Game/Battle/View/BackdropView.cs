@@ -29,7 +29,11 @@ sealed class BackdropView(Lens lens) : Node
     {
         var place = canvas.TotalMatrix;
         Choose(place.ScaleX);
-        if (_shown is not { } land) return;
+        if (_shown is not { } land)
+        {
+            canvas.DrawRect(0, 0, lens.Room.Width, lens.Room.Height, Pens.Fill(_coming!.Land.Above));
+            return;
+        }
         canvas.Save();
         canvas.ResetMatrix();
         DrawLand(canvas, land, place);

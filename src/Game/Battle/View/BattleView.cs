@@ -76,6 +76,8 @@ public sealed class BattleView : Node
     /// <summary>Raised when goods reach their counter: the icon's name and how much.</summary>
     public event Action<string, decimal>? Earned;
 
+    protected override void OnWake() => _films.Prepare();
+
     protected override void OnDestroyed() => _films.Dispose();
 
     protected override void OnLateFrame()

@@ -5,7 +5,10 @@ namespace Tarnwick.Game.Battle.View;
 /// <summary>How one enemy body looks; it is kept for all the lives of that body.</summary>
 sealed class EnemyView(Enemy enemy, int number)
 {
-    const float Size = 1.12f, FlashSeconds = .05f, HurtSeconds = .3f, ShakeSeconds = .1f;
+    const float Size = 1.12f, FlashSeconds = .05f, HurtSeconds = .22f, ShakeSeconds = .1f;
+
+    /// <summary>Under a hail of hits it still shows its face now and then.</summary>
+    const double FlinchesEvery = .5;
     const float HopHeight = 15, HopsPerSecond = 5;
     const float FallsWithin = -170, FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;
 
@@ -16,7 +19,7 @@ sealed class EnemyView(Enemy enemy, int number)
     Film? _film;
     float _lastX;
     bool _isAwaited, _isHopping;
-    double _landsAt = double.NegativeInfinity;
+    double _landsAt = double.NegativeInfinity, _flinchedAt = double.NegativeInfinity;
 
     public Enemy Enemy => enemy;
 
@@ -34,6 +37,7 @@ sealed class EnemyView(Enemy enemy, int number)
     public bool Follow(FilmShelf films, Lens lens, double now, float delta)
     {
         if (_film is null || _look != enemy.Look) Dress(films);
+        if (enemy.HitAt > _flinchedAt + FlinchesEvery) _flinchedAt = now;
         float x = enemy.X;
         _isHopping = MathF.Abs(x - _lastX) > .4f * delta;
         _lastX = x;
@@ -49,15 +53,14 @@ sealed class EnemyView(Enemy enemy, int number)
     {
         if (_film is null || _isAwaited) return;
         float size = Scale * lens.Zoom, x = lens.Across(enemy.X), y = lens.Down(enemy.Y) + Lane * lens.Zoom;
-        float hurt = (float)(now - enemy.HitAt);
         if (enemy.isDead)
         {
             DrawCorpse(stamps, lens, x, y, size);
             return;
         }
-        if (hurt < ShakeSeconds) x += MathF.Sin((float)now * 90 + number) * 7 * lens.Zoom;
+        if (now - enemy.HitAt < ShakeSeconds) x += MathF.Sin((float)now * 90 + number) * 7 * lens.Zoom;
         if (_isHopping) y -= MathF.Abs(MathF.Sin((float)now * HopsPerSecond * MathF.PI + number)) * HopHeight * lens.Zoom;
-        var image = _film.Get(Frame(hurt, (float)now), stamps.Density * size * lens.Focus);
+        var image = _film.Get(Frame((float)(now - _flinchedAt), (float)now), stamps.Density * size * lens.Focus);
         float landed = (float)(now - _landsAt);
         if (landed < 0) y -= FallHeight * lens.Zoom * Ease.OutQuad(Math.Min(1, -landed / FallSeconds));
         if (landed is >= 0 and < SquashSeconds) DrawSquashed(stamps, image, x, y, landed / SquashSeconds);
@@ -69,7 +72,8 @@ sealed class EnemyView(Enemy enemy, int number)
         _look = enemy.Look;
         _film = EnemyFilms.Of(films, $"Sprites/Enemy/{_look.Area}/{_look.Number}", _look.HasAura);
         _isAwaited = enemy.isElite && _look.HasBar;
-        (_landsAt, _lastX) = (double.NegativeInfinity, enemy.X);
+        _landsAt = _flinchedAt = double.NegativeInfinity;
+        _lastX = enemy.X;
     }
 
     int Frame(float hurt, float now) => hurt switch

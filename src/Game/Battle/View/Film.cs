@@ -1,10 +1,11 @@
 namespace Tarnwick.Game.Battle.View;
 
 /// <summary>
-/// A movement as finished images, since copies cost a fraction of what is painted live. They are made on other threads
+/// A movement as finished images, since copies cost a fraction of what is painted live. They are made on another thread
 /// for the size that is asked for; until they are there, those of the last size stand in.
 /// </summary>
-sealed class Film(Scene scene, string name, int count, Func<int, Picture> frame) : IDisposable
+/// <param name="frame">Makes the picture of each number; called on that other thread too.</param>
+sealed class Film(Scene scene, int count, Func<int, Picture> frame) : IDisposable
 {
     Reel? _shown, _coming;
 
@@ -18,8 +19,8 @@ sealed class Film(Scene scene, string name, int count, Func<int, Picture> frame)
     {
         LastSeen = scene.Clock.RealTime;
         int percent = Math.Max(1, (int)MathF.Round(scale * 100));
-        if (_shown?.Percent != percent) Replace(percent, scene.Pictures.PaintsAtOnce);
-        return (_shown ?? _coming)?.Frames[number];
+        if (_shown?.Percent != percent) Replace(percent);
+        return (_shown ?? _coming)?[number];
     }
 
     /// <summary>Frees the images; whoever asks again has them made anew.</summary>
@@ -30,48 +31,15 @@ sealed class Film(Scene scene, string name, int count, Func<int, Picture> frame)
         _shown = _coming = null;
     }
 
-    void Replace(int percent, bool atOnce)
+    void Replace(int percent)
     {
         if (_coming?.Percent != percent)
         {
             _coming?.Dispose();
-            _coming = new(name, count, frame, percent, atOnce);
+            _coming = new(percent, count, frame, scene.Pictures.PaintsAtOnce);
         }
-        if (!_coming.TakeIn()) return;
+        if (!_coming.IsWhole) return;
         _shown?.Dispose();
         (_shown, _coming) = (_coming, null);
-    }
-
-    /// <summary>All images of one size.</summary>
-    sealed class Reel : IDisposable
-    {
-        readonly PictureShelf _shelf;
-        readonly (string Name, Picture Picture)[] _frames;
-
-        public Reel(string name, int count, Func<int, Picture> frame, int percent, bool atOnce)
-        {
-            _shelf = new([]) { PaintsAtOnce = atOnce };
-            _frames = [.. Enumerable.Range(0, count).Select(number => ($"{name}/{number}", frame(number)))];
-            Frames = new PictureShelf.Finished?[count];
-            Percent = percent;
-        }
-
-        public int Percent { get; }
-        public PictureShelf.Finished?[] Frames { get; }
-
-        /// <summary>Asks for what is missing and tells whether all is there.</summary>
-        public bool TakeIn()
-        {
-            _shelf.TakeIn();
-            bool isWhole = true;
-            for (int i = 0; i < Frames.Length; i++)
-            {
-                Frames[i] ??= _shelf.Get(_frames[i].Name, _frames[i].Picture, Percent / 100f);
-                isWhole &= Frames[i] != null;
-            }
-            return isWhole;
-        }
-
-        public void Dispose() => _shelf.Dispose();
     }
 }

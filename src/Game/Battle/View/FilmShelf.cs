@@ -14,8 +14,16 @@ sealed class FilmShelf : IDisposable
     readonly Dictionary<string, Light?> _lights = [];
     double _nextSweep;
 
+    /// <summary>The first look at effects and signs makes the lists of all, which takes a while: better before the first blow falls.</summary>
+    public void Prepare() => ThreadPool.QueueUserWorkItem(_ =>
+    {
+        _effects.Find("");
+        new EffectPictures().Find("");
+        DamageGlyphs.Advance(NumberStyle.All[0].Name, DamageGlyphs.Signs[0]);
+    });
+
     public Film Get(string name, int count, Func<int, Picture> frame) =>
-        _films.TryGetValue(name, out var film) ? film : _films[name] = new(_scene, name, count, frame);
+        _films.TryGetValue(name, out var film) ? film : _films[name] = new(_scene, count, frame);
 
     /// <summary>A film of light; null where there is none of this name.</summary>
     public Light? GetLight(string name)

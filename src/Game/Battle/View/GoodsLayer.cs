@@ -43,7 +43,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random, int most = Go
                 Light = light, Look = look, Kind = goods.Kind, IsGained = goods.IsGained, Amount = goods.Amount / goods.Icons,
                 X = from.X, Y = from.Y, Phase = random.NextSingle(), BornAt = now,
                 SpeedX = Between(-2, spreads ? 6 : 2) * Lens.Unit * lens.Zoom, SpeedY = -Between(7.5f, 12) * Lens.Unit * lens.Zoom,
-                Line = lens.Shrunk(0, Between(HighestLine, LowestLine)).Y,
+                Line = lens.Height(Between(HighestLine, LowestLine)),
                 FlightSeconds = goods.Kind == DropKind.Coin ? CoinFlight : OtherFlight,
             });
     }

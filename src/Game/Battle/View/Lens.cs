@@ -53,8 +53,8 @@ sealed class Lens
 
     public SKPoint Place(float x, float y) => new(Across(x), Down(y));
 
-    /// <summary>A point given for the canvas of 1920 by 1080, where it shrinks to with the fight.</summary>
-    public SKPoint Shrunk(float x, float y) => new(x * Zoom + Shaken.X, Road + (y - 784) * Zoom + Shaken.Y);
+    /// <summary>A height given for the canvas of 1920 by 1080, where it shrinks to with the fight.</summary>
+    public float Height(float y) => Road + (y - Engine.View.LeastHeight + RoadAbove) * Zoom + Shaken.Y;
 
     public bool Sees(float x, float reach = 260) => Across(x) is var at && at > -reach * Zoom && at < Room.Width + reach * Zoom;
 }
