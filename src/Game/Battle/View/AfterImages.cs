@@ -12,7 +12,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
 
     static readonly string[] PoseNames = ["idle", "0", "1", "2"];
     static readonly SKColor[] Tints = [Colors.Hex(0x54B4FF, 200), Colors.Hex(0xFF7A98, 205)];
-    static readonly HeroinePictures Heroines = new();
+    static readonly HeroinePictures Stills = new();
 
     readonly Image[] _images = new Image[Most];
     int _next;
@@ -45,7 +45,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
 
     Film FilmOf(int character) => films.Get($"after/{character}", Poses * Tints.Length, frame =>
     {
-        var still = Heroines.Find($"{character}_{PoseNames[frame % Poses]}")!;
+        var still = Stills.Find($"{character}_{PoseNames[frame % Poses]}")!;
         return still with { Paint = canvas => Paint(canvas, still, Tints[frame / Poses]) };
     });
 

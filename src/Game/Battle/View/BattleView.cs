@@ -41,6 +41,7 @@ public sealed class BattleView : Node
     readonly GoodsLayer _goods;
     readonly SkillShout _shout;
     readonly CutScene _cutScene;
+    readonly RangeHint _hint;
     float _blur;
 
     /// <param name="mostGoods">How many goods may be in the air.</param>
@@ -63,8 +64,9 @@ public sealed class BattleView : Node
         _numbers = new(_lens, _enemies, _random);
         _goods = new(_lens, _films, _random, mostGoods);
         _shout = new(_lens);
+        _hint = new(_lens);
         _cutScene = new(_films) { Fills = true };
-        _camera = new() { Fills = true, Content = [_backdrop, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _effects, _numbers, _goods, _cutScene, _shout] };
+        _camera = new() { Fills = true, Content = [_backdrop, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _effects, _numbers, _goods, _cutScene, _hint, _shout] };
         Add(_camera);
 
         var greatHits = new GreatHits(_shake, () => Scene.Clock.RealTime);
@@ -117,6 +119,7 @@ public sealed class BattleView : Node
         _goods.Follow(clock.Time, clock.Delta, shows: !isSaving && _data.playGoodsEffect.Value, tells: !_data.playGoodsEffect.Value);
         _cutScene.Follow(clock.Time, shows: !isCovered);
         _shout.Follow(clock.RealTime);
+        _hint.Follow();
     }
 
     /// <summary>Behind a full window the fight is a blurred picture that rests; behind a dialog it goes on.</summary>

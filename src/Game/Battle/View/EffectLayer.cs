@@ -17,6 +17,9 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     readonly Playing[] _playing = new Playing[Most];
     int _next, _cleared;
 
+    /// <summary>What shows on the heroine for as long as a kind of stage helps her.</summary>
+    Light? _help;
+
     struct Playing
     {
         public Light? Light;
@@ -37,6 +40,7 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
             if (shows) Play(effect.Name, effect.X, effect.Y, now, effect.OnHeroine, effect.Seconds);
         while (_sparks.TryRead(out var spark))
             if (shows) Strike(spark, now);
+        _help = shows && Player.instance?.helpEffect is { } help ? films.GetLight(help) : null;
         if (_cleared == _show.TimesCleared) return;
         _cleared = _show.TimesCleared;
         foreach (ref var playing in _playing.AsSpan())
@@ -57,6 +61,8 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     {
         double now = Scene.Clock.Time;
         using var stamps = new Stamps(canvas);
+        if (_help != null && Player.instance is { } helped)
+            stamps.Put(_help.At((float)now, stamps.Density * lens.SettledZoom), lens.Across(helped.x), lens.Down(helped.y), lens.Zoom);
         for (int i = 0; i < Most; i++)
         {
             ref readonly var playing = ref _playing[(_next + i) % Most];

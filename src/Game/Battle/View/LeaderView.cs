@@ -37,7 +37,7 @@ sealed class LeaderView : Node
     public void Follow(Player heroine, double now, bool showsShots)
     {
         int character = _data.equippedCharacter.Value;
-        _stand.Who = $"{character}_idle";
+        _stand.Who = Heroines.NameOf(character);
         _stand.Put(_lens.Place(heroine.x, heroine.y), _lens);
         if (heroine.isAfterImage) _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now);
         if (_stand.Figure is not { } figure) return;

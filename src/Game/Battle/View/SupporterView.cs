@@ -12,6 +12,7 @@ sealed class SupporterView : Node
     readonly AfterImages _images;
     readonly FigureStand _stand = new() { Active = false };
     bool _hasStruck;
+    float _lastX;
 
     public SupporterView(Lens lens, AfterImages images)
     {
@@ -23,16 +24,24 @@ sealed class SupporterView : Node
     public void Follow(SubAttack attack, int character, double now)
     {
         if (attack.isOut) character = attack.characterIndex;
-        if (character != NoOne) _stand.Who = $"{character}_idle";
+        if (character != NoOne) _stand.Who = Heroines.NameOf(character);
         _stand.Put(_lens.Place(attack.X, attack.Y), _lens, Smallness);
-        _stand.Active = attack.isOut;
-        if (!attack.isOut)
+
+        // once she is back she only waits for her next call
+        bool flies = attack.X != _lastX, isSeen = attack.isOut && (flies || !attack.isExit);
+        _lastX = attack.X;
+        _stand.Active = isSeen;
+        if (!isSeen)
         {
             _hasStruck = false;
             return;
         }
-        if (attack.elapsedTime < TrailSeconds || attack.isExit && _lens.Sees(attack.X)) _images.Leave(character, 0, AfterImageTint.Blue, attack.X, attack.Y, now, Smallness, .55f);
-        if (_hasStruck || attack.elapsedTime < StrikesAfter) return;
+        if (attack.isExit || attack.elapsedTime < TrailSeconds) _images.Leave(character, 0, AfterImageTint.Blue, attack.X, attack.Y, now, Smallness, .55f);
+        if (!_hasStruck && !attack.isExit && attack.elapsedTime >= StrikesAfter) Strike();
+    }
+
+    void Strike()
+    {
         _hasStruck = true;
         _stand.Figure?.PlayOnce("attack1", StrikeSeconds, "hover");
     }
