@@ -28,13 +28,6 @@ public sealed partial class SkillManager
         _player.skillPresetIndex.Value = presetIndex;
         InitSkillAll(false);
         GlobalEventModule.EmitEvent(DataChanged.OnSkillDataChanged);
-        if (Mode != DungeonType.NORMAL) ReturnToNormalStage();
-    }
-
-    void ReturnToNormalStage()
-    {
-        EnemySpawnManager.instance?.SetDungeonType(DungeonType.NORMAL);
-        StageInitializer.InitStage(_player.currentStageIndex.Value, initBackground: true);
-        GameManager.instance?.autoBossBattleToggle = false;
+        NormalStage.Return();
     }
 }

@@ -1,6 +1,5 @@
 using Tarnwick.Game.Battle.Skills;
 using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Core;
 
 namespace Tarnwick.Game.Features.Skills;
@@ -52,13 +51,6 @@ public static class SkillPlaces
         int before = skill < 0 ? -1 : Array.FindIndex(Preset, other => other.Value == skill);
         if (before >= 0) manager.SetSkill(before, -1);
         manager.SetSkill(place, skill);
-        if (EnemySpawnManager.instance!.dungeonType != DungeonType.NORMAL) ReturnToStage();
-    }
-
-    static void ReturnToStage()
-    {
-        EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
-        StageInitializer.InitStage(Player.currentStageIndex.Value, true);
-        GameManager.instance!.autoBossBattleToggle = false;
+        NormalStage.Return();
     }
 }
