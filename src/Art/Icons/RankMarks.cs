@@ -3,7 +3,7 @@ using Tarnwick.Art.Hand;
 namespace Tarnwick.Art.Icons;
 
 /// <summary>The seven ranks of gear and skills; heroines have C, R, SR and UR of them.</summary>
-static class RankMarks
+public static class RankMarks
 {
     public static readonly string[] Names = ["N", "C", "UC", "R", "SR", "UR", "EX"];
 

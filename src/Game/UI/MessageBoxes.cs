@@ -10,8 +10,8 @@ public sealed class MessageBoxes
     /// <summary>Raised when a box was opened or closed.</summary>
     public event Action? Changed;
 
-    /// <summary>Whether the last plain box came from the server; the back key then leaves it alone.</summary>
-    public bool IsServerPopup { get; set; }
+    /// <summary>A box about the player's account is open; the back key then leaves everything else alone.</summary>
+    public bool IsServerPopup => _open.Exists(static box => box.IsServer);
 
     /// <summary>The same news twice, such as a server that stays away overnight, needs one box.</summary>
     public void Show(MessageBox box)
@@ -22,18 +22,22 @@ public sealed class MessageBoxes
         Changed?.Invoke();
     }
 
+    /// <summary>The box is gone before its answer acts, which may open the next one.</summary>
     public void Press(MessageBox box, MessageButton button)
     {
         if (!_open.Contains(box)) return;
-        button.Pressed?.Invoke();
         if (button.Closes) _open.Remove(box);
         Changed?.Invoke();
+        button.Pressed?.Invoke();
     }
 }
 
 /// <param name="OnTop">Above all others.</param>
 public sealed record MessageBox(string Title, string Message, bool OnTop, params MessageButton[] Buttons)
 {
+    /// <summary>It tells something about the player's account.</summary>
+    public bool IsServer { get; init; }
+
     /// <summary>Nothing happens when it is closed.</summary>
     public bool OnlyTells => Array.TrueForAll(Buttons, static button => button.Pressed is null);
 }

@@ -30,13 +30,7 @@ public class WindowWalkTests
         game.Scene.View.Fit(width, height);
         PopupManager.instance.Popup(index);
         game.Run(.4);
-        Save(game, name, width, height);
-        var window = PopupManager.instance.Find(index)!;
-        foreach (var label in window.Everything().OfType<Label>().Where(static label => label.IsLive && label.Text != ""))
-        {
-            Assert.False(label.IsCut, $"{name}: '{label.Text}' is cut.");
-            Assert.False(label.Term is { } term && label.Text == term && term.Contains('/'), $"{name}: '{label.Term}' has no text.");
-        }
+        Screens.Check(game, PopupManager.instance.Find(index)!, name, width, height);
         PopupManager.instance.HidePopup(index);
         game.Run(.4);
     }
@@ -47,12 +41,5 @@ public class WindowWalkTests
         game.Run(.4);
         PopupManager.instance.HidePopup(index);
         game.Run(.4);
-    }
-
-    /// <summary>With PICTURES set to a folder, every look is kept there.</summary>
-    static void Save(HeadlessGame game, string name, int width, int height)
-    {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, name + ".png"), width, height);
-        else game.Picture(width, height).Dispose();
     }
 }

@@ -1,4 +1,4 @@
-using Tarnwick.Game.Core;
+using Tarnwick.Game.App;
 
 namespace Tarnwick.Game.UI;
 
@@ -50,6 +50,7 @@ public sealed partial class PopupManager
 
     public T Find<T>(GameScenePopupIndex index) where T : PopupObjectParent => (T)Find(index)!;
 
+    /// <summary>A window that isn't built yet says so and stays closed; one that the server has closed tells that.</summary>
     public void Popup(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
     {
         keyBlock = true;
@@ -64,6 +65,7 @@ public sealed partial class PopupManager
 
     public void PopupWithPause(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
     {
+        if (!IsBuilt(index)) return;
         PauseEvent?.Invoke();
         if (!_pausing.Contains(index)) _pausing.Add(index);
         Open(index, arguments, autoDirection, confirm, decline);
@@ -72,6 +74,7 @@ public sealed partial class PopupManager
     /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
     public void Turn(GameScenePopupIndex index)
     {
+        if (!IsBuilt(index)) return;
         bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
         HidePopupAll();
         if (!wasOnTop) Popup(index);
@@ -118,11 +121,19 @@ public sealed partial class PopupManager
     /// <summary>An open window that is opened again moves to the top and counts once.</summary>
     void Open(GameScenePopupIndex index, object? arguments, bool autoDirection, Action? confirm, Action? decline)
     {
+        if (!IsBuilt(index)) return;
         (this.arguments, confirmEvent, declineEvent) = (arguments, confirm, decline);
         popupGoStack.Remove(index);
         popupGoStack.Add(index);
-        if (Find(index) is not { } window) return;
+        var window = Find(index)!;
         Opened?.Invoke(window, autoDirection);
         window.PopupStart();
+    }
+
+    bool IsBuilt(GameScenePopupIndex index)
+    {
+        if (Find(index) != null) return true;
+        UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING);
+        return false;
     }
 }

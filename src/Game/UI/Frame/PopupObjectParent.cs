@@ -1,7 +1,8 @@
 namespace Tarnwick.Game.UI;
 
 /// <summary>
-/// A window of the game scene. Its state exists from the start; it builds its layout when it first shows.
+/// A window of the game scene. Its state exists from the start; it builds its layout when it first shows. Enter presses
+/// its button with the name "main".
 /// </summary>
 public abstract class PopupObjectParent(WindowKind kind) : Node
 {
@@ -27,6 +28,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
 
     /// <summary>What its close button, the back key and a click beside it do.</summary>
     public virtual void Leave() => PopupManager.instance.HidePopup(Index);
+
+    /// <summary>The arrow keys: the item before the chosen one, or the one after it.</summary>
+    public virtual void StepItem(int way) { }
 
     /// <summary>The layout, most often a <see cref="WindowFrame"/>.</summary>
     protected abstract Node Build();

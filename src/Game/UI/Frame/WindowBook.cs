@@ -13,6 +13,10 @@ static class WindowBook
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
         [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
         [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
+        [GameScenePopupIndex.ItemEarnPopup] = static () => new ItemEarnPopup(),
+        [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
+        [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),
+        [GameScenePopupIndex.ExitPopup] = static () => new ExitPopup(),
     };
 
     public static IEnumerable<GameScenePopupIndex> Built => Windows.Keys;

@@ -20,6 +20,7 @@ public sealed class PresetButtons : Panel
     }
 
     public int Index { get; private set; }
+    public int Count => _buttons.Length;
 
     public void Choose(int index)
     {

@@ -14,7 +14,7 @@ public sealed class MessageBoxLayer : Node
         if (_boxes.Open.Count == 0) return false;
         var top = _shown[_boxes.Open[^1]].Find<MessageBoxView>();
         if (key == Key.Enter) top.Confirm();
-        if (key == Key.Escape) top.Decline();
+        if (key == Key.Escape && ZtGameSetting.Ins.i_backkey_onoff == 1) top.Decline();
         return true;
     }
 
@@ -32,6 +32,7 @@ public sealed class MessageBoxLayer : Node
         {
             layer.Close();
             _shown.Remove(box);
+            SoundManager.instance.Play("Sounds/SFX/ad_buff_on", useRewind: true);
         }
         foreach (var box in _boxes.Open)
         {

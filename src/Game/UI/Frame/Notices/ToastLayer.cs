@@ -1,0 +1,33 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Short words above the middle; new ones take the place of the last.</summary>
+public sealed class ToastLayer : Node
+{
+    const float Seconds = 2, Fade = .2f, MostWidth = 1000;
+
+    Panel? _shown;
+
+    public ToastLayer() => Fills = true;
+
+    protected override void OnWake() => UI_Controller.Ins.ToastShown += Show;
+
+    protected override void OnDestroyed() => UI_Controller.Ins.ToastShown -= Show;
+
+    void Show(string text)
+    {
+        _shown?.Destroy();
+        var toast = _shown = Add(new Panel(Style.Pill)
+        {
+            Name = "toast",
+            Pin = new(.5f, .26f),
+            Pad = new(34, 13),
+            Content = [new Label(text, Style.HeadingLight, Align.Center) { Wraps = Scene.Text.WidthOf(text, Style.HeadingLight) > MostWidth || text.Contains('\n') }],
+        });
+        if (toast.Kids[0] is Label { Wraps: true }) toast.Width = MostWidth;
+        toast.Alpha = .05f;
+        toast.ShiftY = 18;
+        toast.FadeTo(1, Fade, Ease.Linear);
+        toast.ShiftTo(0, 0, Fade, Ease.OutBack);
+        toast.FadeTo(0, Fade, Ease.Linear).After(Seconds).Then(toast.Destroy);
+    }
+}

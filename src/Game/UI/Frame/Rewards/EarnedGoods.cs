@@ -1,0 +1,63 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>The column of goods that have just come in: the newest on top, older ones smaller and paler.</summary>
+public sealed class EarnedGoods : Node
+{
+    const float Seconds = 1, LineHeight = 34, ShareOfTheNewer = .9f;
+
+    readonly EarningItemsLayoutGroup _earned = EarningItemsLayoutGroup.instance;
+    readonly Line[] _lines;
+    int _shown;
+
+    public EarnedGoods()
+    {
+        Width = 240;
+        Height = 140;
+        _lines = [.. Enumerable.Range(0, EarningItemsLayoutGroup.Most).Select(_ => Add(new Line()))];
+    }
+
+    protected override void OnFrame()
+    {
+        if (_shown != _earned.Added) Refill();
+        float y = 0, scale = 1;
+        foreach (var line in _lines)
+        {
+            float age = (float)(Scene.Clock.RealTime - line.At) / Seconds;
+            line.Active = age < 1;
+            if (!line.Active) continue;
+            (line.Y, line.Alpha, line.Scale) = (y, 1 - Ease.InQuart(age), scale);
+            y += LineHeight * scale;
+            scale *= ShareOfTheNewer;
+        }
+    }
+
+    void Refill()
+    {
+        _shown = _earned.Added;
+        for (int i = 0; i < Math.Min(_shown, _lines.Length); i++) _lines[i].Show(_earned[i]);
+    }
+
+    sealed class Line : Node
+    {
+        readonly Label _count = new(Style.HeadingLight, Align.End) { Plain = true, Grow = 1 };
+        readonly IconView _icon = new("", 32);
+
+        public Line()
+        {
+            Active = false;
+            Width = 240;
+            Height = LineHeight;
+            Pivot = new(1, 0);
+            Add(new Row { Fills = true, Gap = Style.Tight, Content = [_count, _icon] });
+        }
+
+        public double At { get; private set; } = double.MinValue;
+
+        public void Show(EarningItemsLayoutGroup.Line earned)
+        {
+            At = earned.At;
+            _icon.Picture = earned.Icon;
+            _count.Text = "+" + ToStringWithUnit.GetValueWithUnit(earned.Count, 1);
+        }
+    }
+}

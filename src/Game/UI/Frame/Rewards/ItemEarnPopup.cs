@@ -1,0 +1,89 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Shows what the player has already been paid, one thing a frame, and closes by itself.</summary>
+public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
+{
+    const double SecondsAfterTheLast = 5;
+    const float Frame = 176;
+    const int RowsInView = 2;
+
+    readonly List<List<ItemEarnDataContainer>> _grants = [];
+    readonly RewardGrid _tiles = new();
+    readonly Label _closes = new(Style.NoteText) { Term = "Frame/ClosesIn", Grow = 1 };
+    readonly Node _box = new() { Width = 880, Pin = new(.5f, .5f) };
+    ScrollView _scroll = null!;
+    double _left;
+
+    /// <summary>What was handed over last. It may still grow while the window is open, and is empty after it has closed.</summary>
+    public static List<ItemEarnDataContainer> itemEarnDataList => Window._grants is [.., var last] ? last : [];
+
+    static ItemEarnPopup Window => PopupManager.instance.Find<ItemEarnPopup>(GameScenePopupIndex.ItemEarnPopup);
+
+    /// <summary>While the window is open, what comes is added to what it shows.</summary>
+    public static void ShowPopup(List<ItemEarnDataContainer> dataList)
+    {
+        var window = Window;
+        if (!window.IsLive) window._grants.Clear();
+        if (!window._grants.Contains(dataList)) window._grants.Add(dataList);
+        PopupManager.instance.Popup(GameScenePopupIndex.ItemEarnPopup, autoDirection: false);
+    }
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        _left = SecondsAfterTheLast;
+        MakeRoom();
+    }
+
+    public override void PopupDestoryed()
+    {
+        base.PopupDestoryed();
+        foreach (var grant in _grants) grant.Clear();
+        _grants.Clear();
+    }
+
+    protected override Node Build()
+    {
+        _scroll = new ScrollView(_tiles) { Grow = 1, Bar = Style.Track };
+        var ok = Buttons.Make("TD/OK", Style.Honey, Leave, style: Style.HeadingLight).Named("main").Sized(240, 62);
+        var content = new Column
+        {
+            Gap = Style.Margin,
+            Content = [_scroll, new Row { Height = 62, Content = [_closes, ok, new Node { Grow = 1 }] }],
+        };
+        _box.Add(new WindowFrame("Frame/Rewards", content, Leave));
+        return new Node { Content = [new Rays { Pin = new(.5f, .5f), Width = 1920, Height = 1920, Alpha = .4f }, _box] };
+    }
+
+    protected override void OnHidden() => _tiles.DestroyKids();
+
+    protected override void OnFrame()
+    {
+        if (!PopupManager.instance.IsOpen(Index)) return;
+        if (Next() is { } earned) ShowTile(earned);
+        else if ((_left -= Scene.Clock.Delta) <= 0) Leave();
+        ShowTimeLeft((int)Math.Ceiling(_left));
+    }
+
+    ItemEarnDataContainer? Next() => _grants.SelectMany(static grant => grant).Skip(_tiles.Kids.Count).FirstOrDefault();
+
+    void ShowTile(ItemEarnDataContainer earned)
+    {
+        _left = SecondsAfterTheLast;
+        MakeRoom();
+        var tile = _tiles.Add(new EarnItemPanel(RewardLook.Of(earned)));
+        if (_tiles.Rows > RowsInView) _scroll.Reveal(tile);
+        SoundManager.instance.Play("Sounds/SFX/buff2", useRewind: true, isFishing: true);
+    }
+
+    void ShowTimeLeft(int seconds)
+    {
+        if (_closes.Values is not [int shown] || shown != seconds) _closes.Values = [seconds];
+    }
+
+    void MakeRoom()
+    {
+        _tiles.Expected = _grants.Sum(static grant => grant.Count);
+        _box.Height = Frame + RewardGrid.HeightOf(Math.Min(RowsInView, _tiles.Rows));
+    }
+}

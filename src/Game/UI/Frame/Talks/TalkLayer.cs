@@ -1,0 +1,59 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Holds talks and announces what has opened, never two at once. Rewards that a talk brings are seen before it goes on.</summary>
+public sealed class TalkLayer : Node
+{
+    /// <summary>A click that was meant for the fight must not close a banner that has just come.</summary>
+    const double BannerBlocks = .5;
+
+    readonly NpcTalks _talks = RunningGame.Current.Get<NpcTalks>();
+    readonly UnlockEffectManager _unlocks = UnlockEffectManager.instance;
+    TalkView? _talk;
+    UnlockBanner? _banner;
+
+    public TalkLayer() => Fills = true;
+
+    /// <summary>Whether somebody talks, or something is announced, and has taken the key.</summary>
+    public bool TakeKey(Key key)
+    {
+        if (_banner is { IsLive: true }) CloseBanner();
+        else if (_talk is { IsLive: true } talk) talk.TakeKey(key);
+        else return false;
+        return true;
+    }
+
+    protected override void OnWake()
+    {
+        _talks.Changed += ChangeTalk;
+        ChangeTalk();
+    }
+
+    protected override void OnDestroyed() => _talks.Changed -= ChangeTalk;
+
+    protected override void OnFrame()
+    {
+        bool showsRewards = PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup);
+        if (_talk != null) _talk.Active = !showsRewards && _banner is null;
+        if (_banner is null && _talk is null && !showsRewards && _unlocks.Waiting.TryPeek(out var opened)) Announce(opened);
+    }
+
+    void ChangeTalk()
+    {
+        _talk?.Destroy();
+        _talk = _talks.Current is { } talk ? Add(new TalkView(talk)) : null;
+    }
+
+    void Announce(UnlockEffectManager.unlockType opened)
+    {
+        _banner = Add(new UnlockBanner(opened));
+        _banner.Clicked += CloseBanner;
+        UI_Controller.Ins.SetTouchBlockFront(BannerBlocks);
+    }
+
+    void CloseBanner()
+    {
+        _banner?.Destroy();
+        _banner = null;
+        _unlocks.HidePopup();
+    }
+}

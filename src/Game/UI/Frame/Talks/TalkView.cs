@@ -1,0 +1,79 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Shows a talk: the speaker at the left, her words and the answers below.</summary>
+public sealed class TalkView : TouchBlocker
+{
+    const float BoxWidth = 1560, BoxHeight = 258, Foot = 36, BesideMiddle = 450;
+
+    readonly UI_NpcPopUp _talk;
+    readonly Speaker _speaker = new() { Width = 900, Height = 880, Clips = true, Pin = new(.5f, 1, BesideMiddle, -(Foot + BoxHeight / 2)) };
+    readonly Label _name = new(Style.HeadingLight, Align.Center) { Name = "speaker" };
+    readonly TypedText _message = new(Style.HeadingText) { Grow = 1 };
+    readonly Row _answers = new() { Gap = Style.Gap, Along = Align.End, Height = Buttons.Height };
+    readonly Panel _ribbon;
+    NpcLine? _shown;
+
+    public TalkView(UI_NpcPopUp talk) : base(Style.Dusk)
+    {
+        _talk = talk;
+        _ribbon = new Panel(Style.Ribbon) { Height = 52, Pad = new(34, 4), Content = [_name], Pin = new(1, 0, -60, -28) };
+        var box = new Panel(Style.Window)
+        {
+            Width = BoxWidth,
+            Height = BoxHeight,
+            Pin = new(.5f, 1, 0, -Foot),
+            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [_message, _answers] }, _ribbon],
+        };
+        Add(_speaker);
+        Add(box);
+        Clicked += MoveOn;
+    }
+
+    /// <summary>What a click beside the answers does: the rest of the words, then the only answer there is.</summary>
+    public void MoveOn()
+    {
+        if (_message.IsWriting) _message.SkipText();
+        else if (_answers.Kids.Count == 1) ((Button)_answers.Kids[0]).Click();
+    }
+
+    public void TakeKey(Key key)
+    {
+        if (_message.IsWriting) MoveOn();
+        else if (key == Key.Escape && _talk.Line.Cancel != null) _talk.CLICK_CANCEL();
+        else if (key is Key.Escape or Key.Enter or Key.Space) _talk.CLICK_OK();
+    }
+
+    protected override void OnWake()
+    {
+        _talk.Changed += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDestroyed() => _talk.Changed -= Refresh;
+
+    protected override void OnFrame() => _speaker.Speaks = _message.IsWriting;
+
+    void Refresh()
+    {
+        var line = _talk.Line;
+        _answers.Alpha = _talk.IsAnswered ? .55f : 1;
+        if (line == _shown) return;
+        _shown = line;
+        SoundManager.instance.Play("Sounds/SFX/Pop");
+        _speaker.Show(line);
+        _name.Text = line.Title;
+        _ribbon.Active = line.Title != "";
+        _message.Show(line.Message, line.IsTyped);
+        _answers.DestroyKids();
+        Offer(line.Cancel, Style.Sky, _talk.CLICK_CANCEL, "cancel");
+        Offer(line.Mid, Style.Sky, _talk.CLICK_MID, "middle");
+        Offer(line.Ok, Style.Honey, _talk.CLICK_OK, "ok");
+    }
+
+    void Offer(NpcAnswer? answer, SKColor color, Action chosen, string name)
+    {
+        if (answer is null) return;
+        var button = _answers.Add(Buttons.Make(answer.Caption, color, chosen).Named(name));
+        button.Width = Math.Max(220, Scene.Text.WidthOf(answer.Caption, Style.BodyLight) + 60);
+    }
+}

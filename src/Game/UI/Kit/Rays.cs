@@ -1,0 +1,29 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Beams of light that spread from the middle and fade: behind what is won or new.</summary>
+public sealed class Rays : Control
+{
+    const int Beams = 18;
+
+    protected override void Paint(SKCanvas canvas)
+    {
+        var middle = new SKPoint(Size.Width / 2, Size.Height / 2);
+        float reach = Math.Max(Size.Width, Size.Height) / 2;
+        using var light = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(middle, reach, [Style.Ray, Style.Ray.Faded(.45f), Style.Ray.Faded(0)], [0, .55f, 1], SKShaderTileMode.Clamp),
+        };
+        using var beams = new SKPathBuilder();
+        for (int i = 0; i < Beams; i++)
+        {
+            float angle = MathF.Tau * i / Beams, half = MathF.Tau / Beams * (i % 2 == 0 ? .26f : .16f);
+            beams.MoveTo(middle);
+            beams.LineTo(middle.X + reach * MathF.Cos(angle - half), middle.Y + reach * MathF.Sin(angle - half));
+            beams.LineTo(middle.X + reach * MathF.Cos(angle + half), middle.Y + reach * MathF.Sin(angle + half));
+            beams.Close();
+        }
+        using var path = beams.Detach();
+        canvas.DrawPath(path, light);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tarnwick.Tests.Game.UI;
+
+/// <summary>What every screen must keep: no word cut, no term without a text.</summary>
+static class Screens
+{
+    /// <summary>With PICTURES set to a folder, the screen is kept there.</summary>
+    public static void Check(HeadlessGame game, Node shown, string name, int width, int height)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, name + ".png"), width, height);
+        else game.Picture(width, height).Dispose();
+        foreach (var label in shown.Everything().OfType<Label>().Where(static label => label.IsLive && label.Text != ""))
+        {
+            Assert.False(label.IsCut, $"{name}: '{label.Text}' is cut.");
+            Assert.False(label.Term is { } term && label.Text == term && term.Contains('/'), $"{name}: '{label.Term}' has no text.");
+        }
+    }
+}
