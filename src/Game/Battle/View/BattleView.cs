@@ -78,6 +78,9 @@ public sealed class BattleView : Node
     /// <summary>Raised when goods reach their counter: the icon's name and how much.</summary>
     public event Action<string, decimal>? Earned;
 
+    /// <summary>The memory that the images of the fight's movements take.</summary>
+    internal long FilmBytes => _films.Bytes;
+
     protected override void OnWake() => _films.Prepare();
 
     protected override void OnDestroyed() => _films.Dispose();
@@ -108,7 +111,7 @@ public sealed class BattleView : Node
         _enemies.Follow(enemies, clock.Time, clock.Delta);
         _raidBoss.Follow(enemies);
         _pet.Follow(heroine.x, heroine.y, heroine.isMoving);
-        _leader.Follow(heroine, clock.Time, showsShots: _data.playATK.Value);
+        _leader.Follow(heroine, clock.Time, clock.Delta, showsShots: _data.playATK.Value);
         for (int i = 0; i < Supporters; i++) _supporters[i].Follow(heroine.subAttacks[i], _data.subCharacterEquipArr[i].Value, clock.Time);
     }
 

@@ -50,7 +50,11 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     /// <param name="seconds">How long a film that loops goes on.</param>
     public void Play(string name, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0)
     {
-        if (films.GetLight(name) is not { } light) return;
+        if (films.GetLight(name) is { } light) Play(light, x, y, now, onHeroine, seconds, isSpark, flies);
+    }
+
+    public void Play(Light light, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0)
+    {
         _playing[_next++ % Most] = new()
         {
             Light = light, BornAt = now, EndsAt = now + (light.Loops ? seconds : light.Seconds), X = x, Y = y, OnHeroine = onHeroine, IsSpark = isSpark, Flies = flies,

@@ -10,6 +10,7 @@ sealed class Film(Scene scene, int count, Func<int, Picture> frame) : IDisposabl
     Reel? _shown, _coming;
 
     public int Count => count;
+    public long Bytes => (_shown?.Bytes ?? 0) + (_coming?.Bytes ?? 0);
 
     /// <summary>When anybody last looked, in seconds of the machine's time.</summary>
     public double LastSeen { get; private set; }

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Battle.View;
 sealed class FilmShelf : IDisposable
 {
     const float IconSize = 72;
-    const double RestsAfter = 40, SweepsEvery = 5;
+    const double RestsAfter = 25, SweepsEvery = 5;
 
     readonly Scene _scene = RunningGame.Current.Get<Scene>();
     readonly Dictionary<string, Film> _films = [];
@@ -22,6 +22,9 @@ sealed class FilmShelf : IDisposable
         DamageGlyphs.Advance(NumberStyle.All[0].Name, DamageGlyphs.Signs[0]);
     });
 
+    /// <summary>The memory that all images take.</summary>
+    public long Bytes => _films.Values.Sum(static film => film.Bytes);
+
     public Film Get(string name, int count, Func<int, Picture> frame) =>
         _films.TryGetValue(name, out var film) ? film : _films[name] = new(_scene, count, frame);
 
@@ -32,21 +35,16 @@ sealed class FilmShelf : IDisposable
         return _lights[name] = _effects.Find(name) is { } effect ? new(effect, Get(name, effect.Frames, effect.Frame)) : null;
     }
 
-    /// <summary>An icon that rocks in the air.</summary>
-    public Light? GetIcon(string name)
+    /// <summary>A film that no book holds; its name must belong to it alone.</summary>
+    public Light GetLight(string name, Func<EffectFilm> make)
     {
         if (_lights.GetValueOrDefault(name) is { } known) return known;
-        if (_scene.Pictures.Find(name) is not { } icon) return null;
-        float fit = IconSize / Math.Max(icon.Box.Width, icon.Box.Height);
-        var effect = EffectFilm.Around(.6f, IconSize, IconSize, (canvas, t) =>
-        {
-            canvas.RotateDegrees(MathF.Sin(t * MathF.Tau) * 9);
-            canvas.Scale(fit);
-            canvas.Translate(-icon.Box.MidX, -icon.Box.MidY);
-            icon.Paint(canvas);
-        }, loops: true);
-        return _lights[name] = new(effect, Get(name, effect.Frames, effect.Frame));
+        var effect = make();
+        return (_lights[name] = new(effect, Get(name, effect.Frames, effect.Frame)))!;
     }
+
+    /// <summary>An icon that rocks in the air.</summary>
+    public Light? GetIcon(string name) => _scene.Pictures.Find(name) is { } icon ? GetLight(name, () => Rocking(icon)) : null;
 
     public void Sweep()
     {
@@ -55,6 +53,18 @@ sealed class FilmShelf : IDisposable
         _nextSweep = now + SweepsEvery;
         foreach (var film in _films.Values)
             if (now - film.LastSeen > RestsAfter) film.Dispose();
+    }
+
+    static EffectFilm Rocking(Picture icon)
+    {
+        float fit = IconSize / Math.Max(icon.Box.Width, icon.Box.Height);
+        return EffectFilm.Around(.6f, IconSize, IconSize, (canvas, t) =>
+        {
+            canvas.RotateDegrees(MathF.Sin(t * MathF.Tau) * 9);
+            canvas.Scale(fit);
+            canvas.Translate(-icon.Box.MidX, -icon.Box.MidY);
+            icon.Paint(canvas);
+        }, loops: true);
     }
 
     public void Dispose()

@@ -13,7 +13,10 @@ sealed class LeaderView : Node
     const int Strikes = 3;
 
     static readonly string[] Moves = ["attack0", "attack1", "attack2"];
-    static readonly SKColor RingGlow = Colors.Hex(0xFFF0A8, 120), Ring = Colors.Hex(0xFFFBE0, 230);
+    static readonly SKColor RingGlow = Colors.Hex(0xFFF0A8, 120), Ring = Colors.Hex(0xFFFBE0, 230), Reloaded = Colors.Hex(0xFFD23C);
+
+    /// <summary>The height of the road under her feet, in battle units.</summary>
+    const float Road = -1.68f;
 
     readonly Lens _lens;
     readonly AfterImages _images;
@@ -21,6 +24,7 @@ sealed class LeaderView : Node
     readonly Random _random;
     readonly FigureStand _stand = new();
     readonly Film _ring;
+    readonly FootDust _dust;
     readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
     readonly Dictionary<(string, int), string> _muzzleNames = [];
     int _volleys, _strike, _muzzle;
@@ -30,17 +34,19 @@ sealed class LeaderView : Node
     public LeaderView(Lens lens, FilmShelf films, AfterImages images, EffectLayer effects, Random random)
     {
         (_lens, _images, _effects, _random) = (lens, images, effects, random);
+        _dust = new(films, effects);
         _ring = films.Get("leader's ring", 1, static _ => Picture.Around(280, 80, PaintRing));
         Add(_stand);
     }
 
-    public void Follow(Player heroine, double now, bool showsShots)
+    public void Follow(Player heroine, double now, float delta, bool showsShots)
     {
         int character = _data.equippedCharacter.Value;
         _stand.Who = Heroines.NameOf(character);
         _stand.Put(_lens.Place(heroine.x, heroine.y), _lens);
         if (heroine.isAfterImage) _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now);
         if (_stand.Figure is not { } figure) return;
+        _dust.Follow(heroine.x, Road, heroine.isMoving, figure.Speed, delta, now);
         if (heroine.volleys != _volleys) Fire(figure, heroine, character, now, showsShots);
         else if (now >= _strikesUntil) Rest(figure, heroine, character);
     }
@@ -48,8 +54,22 @@ sealed class LeaderView : Node
     protected override void Draw(SKCanvas canvas)
     {
         if (Player.instance is not { isFirst: false } heroine) return;
-        using var stamps = new Stamps(canvas);
-        stamps.Put(_ring.Get(0, stamps.Density * _lens.SettledZoom), _lens.Across(heroine.x), _lens.Road + (8 * _lens.Zoom) + _lens.Shaken.Y, _lens.Zoom);
+        var at = new SKPoint(_lens.Across(heroine.x), _lens.Down(Road));
+        using (var stamps = new Stamps(canvas))
+            stamps.Put(_ring.Get(0, stamps.Density * _lens.SettledZoom), at.X, at.Y, _lens.Zoom, heroine.isRecovery ? .4f : 1);
+        if (heroine.isRecovery) DrawMagazine(canvas, at);
+    }
+
+    /// <summary>While she reloads, the ring under her fills with her magazine.</summary>
+    void DrawMagazine(SKCanvas canvas, SKPoint at)
+    {
+        var stats = PlayerStatManager.statData;
+        float full = (float)stats.GetStamina() / Math.Max(1, stats.GetStaminaMax());
+        canvas.Save();
+        canvas.Translate(at.X, at.Y);
+        canvas.Scale(_lens.Zoom);
+        canvas.DrawArc(new(-122, -25, 122, 25), 90, 360 * full, false, Pens.Stroke(Reloaded, 7));
+        canvas.Restore();
     }
 
     static void PaintRing(SKCanvas canvas)

@@ -19,6 +19,7 @@ sealed class Reel : IDisposable
 
     public int Percent { get; }
     public bool IsWhole => _isWhole;
+    public long Bytes => _shelf.Bytes;
 
     public PictureShelf.Finished? this[int number] => Volatile.Read(ref _frames[number]);
 
