@@ -16,7 +16,7 @@ public sealed class MainScene : Node
         UI = new GameUI();
         var battle = Add(new BattleView(UI.Windows));
         battle.Earned += static (icon, amount) => EarningItemsLayoutGroup.instance.AddItem(icon, (double)amount);
-        Hud = UI.Screen.Add(new MainHud(UI.Windows, PopupManager.instance.Turn, static () => UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING)));
+        Hud = UI.Screen.Add(new MainHud(UI.Windows, PopupManager.instance.Turn));
         Add(UI);
     }
 

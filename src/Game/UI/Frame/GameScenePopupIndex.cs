@@ -25,4 +25,7 @@ public enum GameScenePopupIndex
     MiniEventBuyPopup, MiniEventPlayPopup, SelectLanguagePopup, FatePopup, FateShopPopup, MiniRotatePopup, Mini2Play,
     Mini2Mission, Mini3Play, Mini3Mission, Mini4Play, Mini4Mission, SpecialEvent, SelectCharacterPickup,
     ClassEquipPopup,
+
+    /// <summary>Later than all that the server knows.</summary>
+    MenuPopup,
 }

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Features.Worlds;
@@ -9,6 +10,7 @@ static class WindowBook
 {
     static readonly Dictionary<GameScenePopupIndex, Func<PopupObjectParent>> Windows = new()
     {
+        [GameScenePopupIndex.MenuPopup] = static () => new MenuPopup(),
         [GameScenePopupIndex.MapSelectPopup] = static () => new MapSelectPopup(),
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
         [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),

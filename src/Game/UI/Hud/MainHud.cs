@@ -31,7 +31,7 @@ public sealed class MainHud : Node
     readonly StagePanel _stage;
     readonly SkillBar _skills;
 
-    public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open, Action menu)
+    public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
     {
         _windows = windows;
         Fills = true;
@@ -53,7 +53,7 @@ public sealed class MainHud : Node
             Pin = new(0, 1, 24, AboveMenu),
         });
         Add(_skills);
-        Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open, menu)] });
+        Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
     }
 
     protected override void OnFrame()
@@ -74,12 +74,12 @@ public sealed class MainHud : Node
         _stage.StageName = StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value);
     }
 
-    static MenuBar Menu(Action<GameScenePopupIndex> open, Action menu) => new(new ChatLines(),
+    static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
     [
         .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term,
             () => GameManager.instance?.unlockMenuGoArr[place.Entry].Shown ?? false,
             () => PopupManager.instance.IsOpen(place.Window),
             () => open(place.Window))),
-        new MenuPlace(0, Icon.Menu, "Menu/Menu", static () => true, static () => false, menu),
+        new MenuPlace(0, Icon.Menu, "Menu/Menu", static () => true, static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup), () => open(GameScenePopupIndex.MenuPopup)),
     ]);
 }
