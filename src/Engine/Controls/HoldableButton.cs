@@ -78,12 +78,14 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
         base.OnHidden();
     }
 
+    /// <summary>Nothing has opened over it either.</summary>
     bool IsUnderPointer
     {
         get
         {
-            var at = FromCanvas(Scene.Input.Pointer);
-            return Bounds.Contains(at.X, at.Y);
+            for (var hit = Scene.Input.HitTest(Scene.Input.Pointer); hit != null; hit = hit.Parent)
+                if (hit == this) return true;
+            return false;
         }
     }
 
