@@ -1,0 +1,94 @@
+using Tarnwick.Game;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.UI.UnlockEffectManager;
+
+namespace Tarnwick.Tests.Game.UI;
+
+public sealed class TalkTests : IDisposable
+{
+    readonly HeadlessGame _game = new();
+
+    public TalkTests()
+    {
+        _game.Game.Load(new MainScene());
+        _game.Run(.1);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    string Message => _game.Find<TypedText>().Find<Label>().Text;
+
+    [Fact]
+    public void A_talk_goes_on_line_by_line_while_another_one_waits()
+    {
+        int rewards = 0;
+        UI_NpcPopUp.MakePopUp(new("A", "first") { Ok = new("Go on", static () => UI_NpcPopUp.Current!.ChangeNpcPopup(new("A", "second") { Ok = new("Bye") })) });
+        UI_NpcPopUp.MakePopUp(new("B", "third") { Ok = new("Thanks", () =>
+        {
+            rewards++;
+            UI_NpcPopUp.Current!.Close();
+        }) });
+        Assert.Equal("first", Message);
+        _game.Press(Key.Enter);
+        Assert.Equal("second", Message);
+        _game.Press(Key.Enter);
+        Assert.Equal(("third", 0), (Message, rewards));
+        _game.Press(Key.Enter);
+        Assert.Equal((1, null), (rewards, UI_NpcPopUp.Current));
+    }
+
+    [Theory]
+    [InlineData("Hi")]
+    [InlineData("안녕하세요! 👩‍🚀 반가워요")]
+    public void Every_typed_line_is_written_to_its_end(string line)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var talk = UI_NpcPopUp.MakePopUp(new("A", line) { IsTyped = true, Ok = new("Bye") });
+            _game.Step();
+            Assert.NotEqual(line, Message);
+            _game.Run(2);
+            Assert.Equal(line, Message);
+            talk.Close();
+        }
+    }
+
+    [Fact]
+    public void The_first_click_finishes_the_words_and_the_second_one_goes_on()
+    {
+        UI_NpcPopUp.MakePopUp(new("A", "A line that takes a while to write.") { IsTyped = true, Ok = new("Bye") });
+        _game.Run(.3);
+        _game.Press(Key.Space);
+        Assert.Equal("A line that takes a while to write.", Message);
+        _game.Press(Key.Space);
+        Assert.Null(UI_NpcPopUp.Current);
+    }
+
+    [Fact]
+    public void Banners_come_one_by_one_and_never_during_a_talk_or_over_rewards()
+    {
+        UI_NpcPopUp.MakePopUp(new("A", "hello") { Ok = new("Bye") });
+        UnlockEffectManager.instance.Announce(unlockType.Mine);
+        UnlockEffectManager.instance.Announce(unlockType.Pet);
+        ItemEarnPopup.ShowPopup([new("diamond", 5)]);
+        _game.Run(.1);
+        Assert.Empty(Banners());
+        Assert.False(_game.Find<TalkView>().IsLive);
+
+        _game.Press(Key.Enter);
+        _game.Run(.1);
+        Assert.True(_game.Find<TalkView>().IsLive);
+        _game.Press(Key.Enter);
+        for (int left = 2; left > 0; left--)
+        {
+            _game.Run(.6);
+            Assert.Single(Banners());
+            Assert.Equal(left, UnlockEffectManager.instance.Waiting.Count);
+            _game.Press(Key.Escape);
+        }
+        _game.Run(.1);
+        Assert.Empty(Banners());
+    }
+
+    IEnumerable<UnlockBanner> Banners() => _game.Scene.Root.Everything().OfType<UnlockBanner>();
+}

@@ -1,0 +1,100 @@
+using Tarnwick.Game;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+using Window = Tarnwick.Game.UI.GameScenePopupIndex;
+
+namespace Tarnwick.Tests.Game.UI;
+
+public sealed class WindowOrderTests : IDisposable
+{
+    readonly HeadlessGame _game = new();
+
+    static PopupManager Windows => PopupManager.instance;
+
+    public WindowOrderTests()
+    {
+        _game.Game.Load(new MainScene());
+        _game.Run(.1);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Closing_takes_only_the_window_itself_and_the_back_key_the_topmost()
+    {
+        Windows.Popup(Window.BasicUpgradePopup);
+        Windows.Popup(Window.ItemInfoPopup);
+        Windows.Popup(Window.TwoWay_Popup, "Frame/ExitQuestion");
+        Windows.Popup(Window.ItemInfoPopup);
+        Assert.Equal([Window.BasicUpgradePopup, Window.TwoWay_Popup, Window.ItemInfoPopup], Windows.popupGoStack);
+
+        Windows.HidePopup(Window.TwoWay_Popup);
+        Windows.HidePopup(Window.TwoWay_Popup);
+        _game.Press(Key.Escape);
+        Assert.Equal([Window.BasicUpgradePopup], Windows.popupGoStack);
+    }
+
+    [Fact]
+    public void A_window_opened_again_while_it_closes_stays()
+    {
+        Windows.Popup(Window.BasicUpgradePopup);
+        _game.Run(.4);
+        Windows.HidePopup(Window.BasicUpgradePopup);
+        _game.Run(.1);
+        Windows.Popup(Window.BasicUpgradePopup);
+        _game.Run(1);
+        Assert.True(Windows.Find(Window.BasicUpgradePopup) is { IsLive: true, ScaleX: 1 });
+    }
+
+    [Fact]
+    public void A_closed_or_missing_window_is_told_and_nothing_opens()
+    {
+        ZtGameSetting.Ins.i_popup_idx[(int)Window.BasicUpgradePopup] = 1;
+        Windows.Popup(Window.BasicUpgradePopup);
+        Assert.Equal((0, 1), (Windows.PopupActiveCount(), UI_PopUp.iPopUpCnt));
+
+        Windows.Popup(Window.ShopPopup);
+        Assert.Equal((0, _game.Scene.Terms["TD/FUNCTION_DEVELOPING"]), (Windows.PopupActiveCount(), UI_Controller.Ins.LastToast));
+    }
+
+    [Fact]
+    public void The_fight_goes_on_when_the_last_pausing_window_has_closed()
+    {
+        int resumed = 0;
+        Windows.ResumeEvent += () => resumed++;
+        Windows.PopupWithPause(Window.BasicUpgradePopup);
+        Windows.PopupWithPause(Window.ItemInfoPopup);
+        Windows.HidePopup(Window.BasicUpgradePopup);
+        Assert.Equal(0, resumed);
+        Windows.HidePopupAll();
+        Assert.Equal(1, resumed);
+    }
+
+    [Fact]
+    public void Back_asks_to_quit_once_nothing_is_open_and_nothing_can_be_cancelled()
+    {
+        int cancelled = 0;
+        Windows.AddAutoCancel(() => cancelled++);
+        _game.Press(Key.Escape);
+        Assert.Equal((1, 0), (cancelled, Windows.PopupActiveCount()));
+        _game.Press(Key.Escape);
+        Assert.True(Windows.IsOpen(Window.ExitPopup));
+        _game.Press(Key.Escape);
+        Assert.Equal(0, Windows.PopupActiveCount());
+    }
+
+    [Fact]
+    public void Places_of_the_menu_rest_while_a_question_waits()
+    {
+        Tarnwick.Game.Battle.Stage.GameManager.instance!.unlockMenuGoArr[9].Shown = true;
+        string answer = "";
+        TwoWayPopup.ShowPopup("Frame/ExitQuestion", () => answer += "yes", () => answer += "no");
+        _game.Run(.4);
+        _game.Press(Key.D1);
+        Assert.Equal([Window.TwoWay_Popup], Windows.popupGoStack);
+        _game.Press(Key.Enter);
+        _game.Press(Key.D1);
+        Assert.Equal("yes", answer);
+        Assert.Equal([Window.BasicUpgradePopup], Windows.popupGoStack);
+    }
+}
