@@ -17,6 +17,7 @@ public sealed class MainScene : Node
         var battle = Add(new BattleView(UI.Windows));
         battle.Earned += static (icon, amount) => EarningItemsLayoutGroup.instance.AddItem(icon, (double)amount);
         Hud = UI.Screen.Add(new MainHud(UI.Windows, PopupManager.instance.Turn));
+        UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
     }
 
