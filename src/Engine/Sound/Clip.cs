@@ -1,13 +1,31 @@
 namespace Tarnwick.Engine;
 
-/// <summary>A finished sound at 48 000 frames a second, samples from -1 to 1. One channel plays in the middle.</summary>
-public sealed class Clip(float[] left, float[]? right = null)
+/// <summary>A finished sound: 48 000 frames a second, 16 bits a channel. One channel plays in the middle.</summary>
+public sealed class Clip
 {
     public const int Rate = 48000;
 
-    public float[] Left => left;
-    public float[] Right => right ?? left;
-    public int Channels => right is null ? 1 : 2;
-    public int Frames => left.Length;
+    readonly short[] _samples;
+
+    /// <summary>Takes samples from -1 to 1; both sides are equally long.</summary>
+    public Clip(ReadOnlySpan<float> left, ReadOnlySpan<float> right = default)
+    {
+        Channels = right.IsEmpty ? 1 : 2;
+        _samples = new short[left.Length * Channels];
+        Take(left, 0);
+        Take(right, 1);
+    }
+
+    public int Channels { get; }
+    public int Frames => _samples.Length / Channels;
     public float Seconds => (float)Frames / Rate;
+
+    /// <summary>Frame after frame; two channels take turns.</summary>
+    public ReadOnlySpan<short> Samples => _samples;
+
+    void Take(ReadOnlySpan<float> sound, int channel)
+    {
+        for (int frame = 0; frame < sound.Length; frame++)
+            _samples[frame * Channels + channel] = (short)MathF.Round(Math.Clamp(sound[frame], -1, 1) * short.MaxValue);
+    }
 }

@@ -1,11 +1,17 @@
+using Tarnwick.Engine.Synth;
+
 namespace Tarnwick.Engine;
 
-/// <summary>Adds up all voices. A sound device pulls from it; without one, <see cref="Fill"/> is never called and all is silent.</summary>
+/// <summary>Adds up all voices. A sound device pulls from it; without one, <see cref="Fill"/> is never called, and no sound is even made.</summary>
 public sealed class Mixer
 {
     readonly List<Voice> _voices = [];
+    Action? _firstPull;
 
     public float Loudness { get; set; } = 1;
+
+    /// <summary>Called once, on the device's thread, when a device begins to pull.</summary>
+    public void WhenHeard(Action act) => _firstPull += act;
 
     public IReadOnlyList<Voice> Playing
     {
@@ -15,22 +21,29 @@ public sealed class Mixer
         }
     }
 
-    public Voice Play(Clip clip, float volume = 1, bool loops = false)
+    public Voice Play(SoundSource source, float volume = 1, bool loops = false, float start = 0)
     {
-        var voice = new Voice(clip, volume, loops);
-        lock (_voices) _voices.Add(voice);
+        var voice = new Voice(source, volume, loops, start);
+        lock (_voices)
+        {
+            RemoveEnded();
+            _voices.Add(voice);
+        }
         return voice;
     }
 
     /// <summary>The next frames, left and right in turn. Called on the device's thread.</summary>
     public void Fill(Span<float> frames)
     {
+        Interlocked.Exchange(ref _firstPull, null)?.Invoke();
         frames.Clear();
         lock (_voices)
         {
             foreach (var voice in _voices) voice.AddTo(frames, Loudness);
-            _voices.RemoveAll(static voice => voice.Ended);
+            RemoveEnded();
         }
-        foreach (ref float sample in frames) sample = Math.Clamp(sample, -1, 1);
+        Limiter.Apply(frames, gain: 1);
     }
+
+    void RemoveEnded() => _voices.RemoveAll(static voice => voice.Ended);
 }

@@ -1,12 +1,16 @@
 namespace Tarnwick.Engine;
 
-/// <summary>One clip being played. All members may be used while the sound device pulls.</summary>
-public sealed class Voice(Clip clip, float volume, bool loops)
+/// <summary>One sound being played. All members may be used while the sound device pulls.</summary>
+public sealed class Voice(SoundSource source, float volume, bool loops, float start)
 {
-    volatile float _volume = volume;
-    volatile int _frame;
+    const float Unit = 1f / 32768;
 
-    public Clip Clip => clip;
+    volatile float _volume = volume;
+    volatile int _frame = (int)(start * Clip.Rate);
+    volatile bool _stops;
+    Clip? _clip;
+    float _heard;
+
     public bool Loops => loops;
     public bool Ended { get; private set; }
 
@@ -16,21 +20,42 @@ public sealed class Voice(Clip clip, float volume, bool loops)
         set => _volume = value;
     }
 
-    /// <summary>Seconds from the clip's start.</summary>
-    public float Position
+    /// <summary>Seconds from the sound's start.</summary>
+    public float Position => (float)_frame / Clip.Rate;
+
+    /// <summary>Fades out within the next few milliseconds, so that no click is left.</summary>
+    public void Stop()
     {
-        get => (float)_frame / Clip.Rate;
-        set => _frame = Math.Clamp((int)(value * Clip.Rate), 0, Math.Max(0, clip.Frames - 1));
+        _stops = true;
+        if (_clip is null) Ended = true;
     }
 
-    public void Stop() => Ended = true;
-
-    /// <summary>Adds to what is there; left and right take turns.</summary>
+    /// <summary>Adds to what is there; left and right take turns. A sound that isn't made yet starts when it is.</summary>
     internal void AddTo(Span<float> frames, float loudness)
     {
-        int at = _frame;
-        float volume = _volume * loudness;
-        for (int i = 0; i + 1 < frames.Length && !Ended; i += 2)
+        float wanted = _stops ? 0 : _volume * loudness;
+        if (_clip is null)
+        {
+            _clip = source.Clip;
+            _heard = wanted;
+            if (_clip is null)
+            {
+                source.Prepare();
+                return;
+            }
+        }
+        // a change of volume is spread, since a step in it would crackle
+        Add(_clip, frames, (wanted - _heard) / (frames.Length / 2));
+        _heard = wanted;
+        if (_stops) Ended = true;
+    }
+
+    void Add(Clip clip, Span<float> frames, float change)
+    {
+        var samples = clip.Samples;
+        int at = _frame, channels = clip.Channels;
+        float volume = _heard;
+        for (int i = 0; i + 1 < frames.Length; i += 2)
         {
             if (at >= clip.Frames)
             {
@@ -41,8 +66,9 @@ public sealed class Voice(Clip clip, float volume, bool loops)
                 }
                 at = 0;
             }
-            frames[i] += clip.Left[at] * volume;
-            frames[i + 1] += clip.Right[at] * volume;
+            volume += change;
+            frames[i] += samples[at * channels] * Unit * volume;
+            frames[i + 1] += samples[at * channels + channels - 1] * Unit * volume;
             at++;
         }
         _frame = at;

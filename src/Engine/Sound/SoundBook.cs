@@ -1,0 +1,12 @@
+namespace Tarnwick.Engine;
+
+/// <summary>A sound that can be made at any time, and how long it will be.</summary>
+public sealed record SoundRecipe(float Seconds, bool IsMusic, Func<Clip> Make);
+
+/// <summary>Recipes by path.</summary>
+public interface ISoundBook
+{
+    IEnumerable<string> Effects { get; }
+
+    SoundRecipe? Find(string path);
+}

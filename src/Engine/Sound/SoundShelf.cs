@@ -1,0 +1,36 @@
+namespace Tarnwick.Engine;
+
+/// <summary>Sounds by path. Effects are kept for good, of the music only what was heard last.</summary>
+public sealed class SoundShelf(ISoundBook book)
+{
+    /// <summary>A track takes some 16 MB.</summary>
+    const int MostTracks = 3;
+
+    readonly Dictionary<string, SoundSource?> _sources = new(StringComparer.Ordinal);
+    readonly List<string> _tracks = [];
+
+    /// <summary>Nothing for a path that no book knows.</summary>
+    public SoundSource? Find(string path)
+    {
+        if (!_sources.TryGetValue(path, out var source))
+            source = _sources[path] = book.Find(path) is { } recipe ? new(recipe) : null;
+        if (source is { IsMusic: true }) KeepLatest(path);
+        return source;
+    }
+
+    /// <summary>Makes all effects, one after another on one other thread, so that the first of each is heard in time.</summary>
+    public void PrepareEffects()
+    {
+        SoundSource[] effects = [.. book.Effects.Select(path => Find(path)!)];
+        ThreadPool.QueueUserWorkItem(static effects => Array.ForEach(effects, static effect => effect.PrepareHere()), effects, preferLocal: false);
+    }
+
+    void KeepLatest(string path)
+    {
+        _tracks.Remove(path);
+        _tracks.Add(path);
+        if (_tracks.Count <= MostTracks) return;
+        _sources.Remove(_tracks[0]);
+        _tracks.RemoveAt(0);
+    }
+}
