@@ -17,19 +17,22 @@ public sealed class Mixer
     {
         get
         {
-            lock (_voices) return [.. _voices];
+            lock (_voices) return [.. _voices.Where(static voice => !voice.Ended)];
         }
     }
 
+    /// <summary>A sound that begins twice at the same moment is heard once, since it would only be louder.</summary>
     public Voice Play(SoundSource source, float volume = 1, bool loops = false, float start = 0)
     {
-        var voice = new Voice(source, volume, loops, start);
         lock (_voices)
         {
             RemoveEnded();
+            foreach (var other in _voices)
+                if (other.Waits && other.Source == source && other.Volume == volume && other.Loops == loops && other.Start == start) return other;
+            var voice = new Voice(source, volume, loops, start);
             _voices.Add(voice);
+            return voice;
         }
-        return voice;
     }
 
     /// <summary>The next frames, left and right in turn. Called on the device's thread.</summary>

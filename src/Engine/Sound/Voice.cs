@@ -11,7 +11,14 @@ public sealed class Voice(SoundSource source, float volume, bool loops, float st
     Clip? _clip;
     float _heard;
 
+    public SoundSource Source => source;
     public bool Loops => loops;
+
+    /// <summary>Seconds into the sound at which it begins.</summary>
+    public float Start => start;
+
+    /// <summary>Nobody has heard anything of it yet.</summary>
+    public bool Waits => _clip is null;
     public bool Ended { get; private set; }
 
     public float Volume

@@ -12,6 +12,7 @@ public sealed class MainScene : Node
     {
         Name = "main scene";
         Fills = true;
+        Add(new BGMPlayer { titleClipPath = "" });
         Fight = Add(new GameScene());
         UI = new GameUI();
         var battle = Add(new BattleView(UI.Windows));

@@ -1,0 +1,72 @@
+namespace Tarnwick.Tests.Engine;
+
+public class MixerTests
+{
+    const int Pull = 480;
+
+    readonly Mixer _mixer = new();
+    readonly float[] _frames = new float[2 * Pull];
+
+    [Fact]
+    public void NothingIsMadeUntilADevicePulls()
+    {
+        var source = new SoundSource(new(1, IsMusic: false, static () => throw new InvalidOperationException()));
+        _mixer.Play(source).Stop();
+        _mixer.Play(source).Stop();
+        Assert.Empty(_mixer.Playing);
+    }
+
+    [Fact]
+    public void ALoopGoesOnFromItsStartAndAStoppedVoiceFadesOut()
+    {
+        var loop = _mixer.Play(Steady(frames: 700), volume: .5f, loops: true);
+        Assert.All(Fill(), static sample => Assert.Equal(.25f, sample, .001f));
+        Assert.All(Fill(), static sample => Assert.Equal(.25f, sample, .001f));
+
+        loop.Stop();
+        var last = Fill();
+        Assert.True(last[0] > .24f && last[Pull] is > .1f and < .15f && last[^1] < .001f);
+        Assert.All(Fill(), static sample => Assert.Equal(0, sample));
+        Assert.True(loop.Ended);
+    }
+
+    [Fact]
+    public void TheSameSoundTwiceAtOnceIsHeardOnceAndMuchAtOnceIsntClipped()
+    {
+        var source = Steady(Pull);
+        Assert.Same(_mixer.Play(source), _mixer.Play(source));
+        for (int i = 0; i < 10; i++) _mixer.Play(Steady(Pull));
+        Assert.All(Fill(), static sample => Assert.InRange(sample, .5f, .9f));
+    }
+
+    [Fact]
+    public void OnlyTheLatestTracksAreKept()
+    {
+        var shelf = new SoundShelf(new Tracks());
+        var first = shelf.Find("1");
+        foreach (string path in new[] { "2", "1", "3" }) shelf.Find(path);
+        Assert.Same(first, shelf.Find("1"));
+        foreach (string path in new[] { "4", "5", "6" }) shelf.Find(path);
+        Assert.NotSame(first, shelf.Find("1"));
+    }
+
+    static SoundSource Steady(int frames)
+    {
+        var source = new SoundSource(new(1, IsMusic: false, () => new Clip(Enumerable.Repeat(.5f, frames).ToArray())));
+        source.PrepareHere();
+        return source;
+    }
+
+    float[] Fill()
+    {
+        _mixer.Fill(_frames);
+        return [.. _frames];
+    }
+
+    sealed class Tracks : ISoundBook
+    {
+        public IEnumerable<string> Effects => [];
+
+        public SoundRecipe Find(string path) => new(1, IsMusic: true, static () => new Clip([0]));
+    }
+}
