@@ -11,10 +11,10 @@ using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Bench;
 
-/// <summary>A fight that is drawn while its wave stands and more flies through the air than usual.</summary>
+/// <summary>The main screen while more flies through the air than usual: 60 numbers, and coins twice as many as the fight allows.</summary>
 sealed class LivelyFight : IDisposable
 {
-    const int Width = 1280, Height = 720, WarmUp = 400, Frames = 900, NumbersInTheAir = 60, CoinsInTheAir = 100;
+    const int Width = 1280, Height = 720, WarmUp = 400, Frames = 900, NumbersInTheAir = 60, Leader = 28;
 
     /// <summary>How long a number of the kind shown lives.</summary>
     const double NumberSeconds = .6;
@@ -22,31 +22,35 @@ sealed class LivelyFight : IDisposable
     readonly TarnwickGame _game = new(new GameOptions { PaintsAtOnce = true });
     readonly SKSurface _surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
     readonly double[] _milliseconds = new double[Frames];
-    readonly EnemySpawnManager _enemies;
+    readonly long[] _bytes = new long[Frames];
+    readonly Lens _lens = new();
+    readonly GoodsLayer _moreCoins;
     double _owedNumbers;
 
     LivelyFight(bool walks)
     {
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
-        (player.equippedCharacter.Value, player.petGrade.Value, player.petEquip.Value) = (28, 6, 0);
+        (player.equippedCharacter.Value, player.fSelCha.Value, player.petGrade.Value, player.petEquip.Value) = (Leader, Leader, 6, 0);
         PlayerStatManager.instance.InitStat();
-        var fight = new GameScene();
-        _game.Load(new Node { Fills = true, Content = [fight, new BattleView(mostGoods: CoinsInTheAir)] });
+        var scene = _game.Load(new MainScene());
+        _moreCoins = scene.Add(new GoodsLayer(_lens, new FilmShelf(), new Random(1)));
         _game.Scene.View.Fit(Width, Height);
-        _enemies = EnemySpawnManager.instance!;
-        _enemies.InitStage(0, StageManager.instance.GetWorldData(0));
-        foreach (var enemy in _enemies.currentWave) enemy.hp = enemy.maxHp = decimal.MaxValue / 4;
-        Player.instance!.SetTargetX(3.5f);
+        BeginFight();
         for (int i = 0; i < WarmUp; i++) Frame();
-        if (walks) Player.instance.SetTargetX(float.PositiveInfinity);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Frames; i++) _milliseconds[i] = Frame();
-        BytesAFrame = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
+        if (walks) Player.instance!.SetTargetX(float.PositiveInfinity);
+        for (int i = 0; i < Frames; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            _milliseconds[i] = Frame();
+            _bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
         Array.Sort(_milliseconds);
+        Array.Sort(_bytes);
     }
 
-    public double BytesAFrame { get; }
+    /// <summary>Of a frame in which no text changes.</summary>
+    public double SteadyBytes => _bytes[Frames / 2];
     public double Mean => _milliseconds.Average();
 
     /// <param name="walks">Every layer of the land moves.</param>
@@ -64,12 +68,24 @@ sealed class LivelyFight : IDisposable
         _game.Dispose();
     }
 
+    /// <summary>A wave that stands.</summary>
+    static void BeginFight()
+    {
+        var enemies = EnemySpawnManager.instance!;
+        enemies.InitStage(0, StageManager.instance.GetWorldData(0));
+        foreach (var enemy in enemies.currentWave) enemy.hp = enemy.maxHp = decimal.MaxValue / 4;
+        Player.instance!.SetTargetX(3.5f);
+    }
+
     double Frame()
     {
+        var scene = _game.Scene;
         Throw();
         long from = Stopwatch.GetTimestamp();
-        _game.Scene.Step();
-        _game.Scene.Draw(_surface.Canvas);
+        scene.Step();
+        _lens.Aim(new(scene.View.Width, scene.View.Height), Player.instance!.x + Lens.Ahead, 1, 1, 1);
+        _moreCoins.Follow(scene.Clock.Time, scene.Clock.Delta, shows: true, tells: false);
+        scene.Draw(_surface.Canvas);
         return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
     }
 
@@ -77,13 +93,14 @@ sealed class LivelyFight : IDisposable
     void Throw()
     {
         var show = BattleShow.Ins;
+        var wave = EnemySpawnManager.instance!.currentWave;
         _owedNumbers += NumbersInTheAir / NumberSeconds * GameClock.StepSeconds;
         float ahead = Player.instance!.x + 6;
         for (; _owedNumbers >= 1; _owedNumbers--)
         {
             int place = (int)(show.Numbers.Count % 4);
             var kind = show.Numbers.Count % 3 == 0 ? NumberKind.Critical : NumberKind.Plain;
-            show.Numbers.Add(new(kind, 1234567, 1, _enemies.currentWave[place], ahead + place * 2.5f, -1.6f));
+            show.Numbers.Add(new(kind, 1234567, 1, wave[place], ahead + place * 2.5f, -1.6f));
         }
         show.Goods.Add(new(DropKind.Coin, 100, 2, ahead, 0, IsGained: true));
     }

@@ -1,13 +1,13 @@
 namespace Tarnwick.Bench;
 
-/// <summary>What a frame of a lively fight costs without a graphics card, at 1280 by 720.</summary>
+/// <summary>What a frame of the main screen costs without a graphics card, at 1280 by 720.</summary>
 static class PictureFigures
 {
     public static readonly Figure[] All =
     [
-        new("a frame of the fight, 60 numbers and 100 coins, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99))),
-        new("a frame of the fight, 60 numbers and 100 coins, mean", "ms", 5, 8, static () => LivelyFight.Measure(static fight => fight.Mean)),
-        new("a frame of the fight on the road, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99), walks: true)),
-        new("memory allocated in a frame of the fight", "bytes", 500, 1000, static () => LivelyFight.Measure(static fight => fight.BytesAFrame)),
+        new("a frame with 60 numbers and 100 coins, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99))),
+        new("a frame with 60 numbers and 100 coins, mean", "ms", 5, 8, static () => LivelyFight.Measure(static fight => fight.Mean)),
+        new("a frame on the road, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99), walks: true)),
+        new("memory allocated in a steady frame", "bytes", 500, 1000, static () => LivelyFight.Measure(static fight => fight.SteadyBytes)),
     ];
 }

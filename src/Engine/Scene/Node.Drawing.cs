@@ -104,8 +104,7 @@ public partial class Node
 
     void DrawFaded(SKCanvas canvas)
     {
-        using var fade = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) };
-        canvas.SaveLayer(SKRect.Inflate(Bounds, Margin, Margin), fade);
+        canvas.SaveLayer(SKRect.Inflate(Bounds, Margin, Margin), Pens.Fill(SKColors.White.WithAlpha((byte)(Alpha * 255))));
         DrawAll(canvas);
         canvas.Restore();
     }

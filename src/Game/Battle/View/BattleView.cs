@@ -44,8 +44,7 @@ public sealed class BattleView : Node
     readonly RangeHint _hint;
     float _blur;
 
-    /// <param name="mostGoods">How many goods may be in the air.</param>
-    public BattleView(WindowLayer? windows = null, int mostGoods = GoodsLayer.Most)
+    public BattleView(WindowLayer? windows = null)
     {
         _windows = windows;
         Name = "battle view";
@@ -62,7 +61,7 @@ public sealed class BattleView : Node
         _leader = new(_lens, _films, _images, _effects, _random);
         _supporters = [.. Enumerable.Range(0, Supporters).Select(_ => new SupporterView(_lens, _images))];
         _numbers = new(_lens, _enemies, _random);
-        _goods = new(_lens, _films, _random, mostGoods);
+        _goods = new(_lens, _films, _random);
         _shout = new(_lens);
         _hint = new(_lens);
         _cutScene = new(_films) { Fills = true };

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Battle.View;
 
 /// <summary>The goods that pop out of enemies and fly to their counters. They only show what the fight has already paid.</summary>
-sealed class GoodsLayer(Lens lens, FilmShelf films, Random random, int most = GoodsLayer.Most) : Node
+sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
 {
     /// <summary>With as many in the air, no more set out.</summary>
     public const int Most = 50;
@@ -12,7 +12,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random, int most = Go
     const float CoinFlight = .75f, OtherFlight = 1;
 
     readonly ShowReader<ShownGoods> _shown = new(BattleShow.Ins.Goods);
-    readonly List<GoodsPiece> _pieces = new(most);
+    readonly List<GoodsPiece> _pieces = new(Most);
 
     /// <summary>Raised with an icon's name and the amount when goods that belong to the player arrive.</summary>
     public event Action<string, decimal>? Arrived;
@@ -37,7 +37,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random, int most = Go
         if ((films.GetLight(look.Film) ?? films.GetIcon(look.Film)) is not { } light) return;
         var from = lens.Place(goods.X, goods.Y + .6f);
         bool spreads = goods.Kind == DropKind.Coin && !goods.IsGained;
-        for (int i = 0; i < goods.Icons && _pieces.Count < most; i++)
+        for (int i = 0; i < goods.Icons && _pieces.Count < Most; i++)
             _pieces.Add(new()
             {
                 Light = light, Look = look, Kind = goods.Kind, IsGained = goods.IsGained, Amount = goods.Amount / goods.Icons,

@@ -20,15 +20,13 @@ public sealed class WindowLayer : Node
     }
 
     /// <summary>Something covers the fight, so that it needn't be sharp or drawn.</summary>
-    public bool CoversFight => Windows.Any(static window => window.Kind == WindowKind.Full);
+    public bool CoversFight => HasOpen(static kind => kind == WindowKind.Full);
 
     /// <summary>A dialog stands over the darkened fight.</summary>
-    public bool DarkensFight => Windows.Any(static window => IsDialog(window.Kind));
+    public bool DarkensFight => HasOpen(static kind => IsDialog(kind));
 
     /// <summary>A window stands beside the fight.</summary>
-    public bool LeavesFightBeside => Windows.Any(static window => window.Kind == WindowKind.Side);
-
-    IEnumerable<PopupObjectParent> Windows => _manager.popupGoStack.Select(_manager.Find).OfType<PopupObjectParent>();
+    public bool LeavesFightBeside => HasOpen(static kind => kind == WindowKind.Side);
 
     protected override void OnWake()
     {
@@ -40,6 +38,14 @@ public sealed class WindowLayer : Node
     {
         _manager.Opened -= Open;
         _manager.Closed -= Close;
+    }
+
+    /// <summary>Asked several times a frame, and so without anything that allocates.</summary>
+    bool HasOpen(Func<WindowKind, bool> isMeant)
+    {
+        foreach (var index in _manager.popupGoStack)
+            if (_manager.Find(index) is { } window && isMeant(window.Kind)) return true;
+        return false;
     }
 
     void Open(PopupObjectParent window, bool animated)
