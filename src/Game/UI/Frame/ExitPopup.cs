@@ -10,7 +10,7 @@ public sealed class ExitPopup() : PopupObjectParent(WindowKind.SmallDialog)
     protected override Node Build() => new WindowFrame(
         "Frame/Exit",
         new QuestionFrame(
-            new Label(Style.BodyText, Align.Center) { Term = "Frame/ExitQuestion", Wraps = true },
+            new Label(Style.HeadingText, Align.Center) { Term = "Frame/ExitQuestion", Wraps = true },
             QuestionFrame.Answer("TD/GAME_EXIT", ZtServerAction.Ins.Close, isMain: true),
             QuestionFrame.Answer("Frame/Stay", Leave)),
         Leave);

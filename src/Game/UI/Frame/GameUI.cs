@@ -1,3 +1,5 @@
+using Tarnwick.Game.Stats;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>All layers of the main scene above the fight, the lowest first.</summary>
@@ -12,6 +14,7 @@ public sealed class GameUI : Node
         Screen = Add(new Node { Fills = true });
         Add(new EarnedGoods { Pin = new(1, 0, -24, 196) });
         Windows = Add(new WindowLayer(PopupManager.instance));
+        Add(new PowerToastPopup());
         Add(new PointerLayer());
         Add(UI_Controller.Ins.uiTouchBlock.MakeShield());
         Talks = Add(new TalkLayer());

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>Asks for a yes or a no. It is opened with the term of its question and an action for each answer.</summary>
 public sealed class TwoWayPopup() : PopupObjectParent(WindowKind.SmallDialog)
 {
-    readonly Label contextText = new(Style.BodyText, Align.Center) { Name = "question", Wraps = true };
+    readonly Label contextText = new(Style.HeadingText, Align.Center) { Name = "question", Wraps = true };
 
     public override bool AsksQuestion => true;
 

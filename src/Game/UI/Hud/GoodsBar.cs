@@ -6,14 +6,14 @@ namespace Tarnwick.Game.UI;
 /// <summary>The three goods that everything costs. What fights bring flies here.</summary>
 public sealed class GoodsBar : Row
 {
-    public GoodsBar(Action<int> explain, Action shop)
+    public GoodsBar(Action<GoodsType> explain, Action shop)
     {
         Width = 590;
         Height = 52;
         Gap = 10;
         var player = DB_PlayerGameData.Ins;
-        Add(new GoodsPill(Icon.Gold, () => player.money.Value, () => explain(0)).Growing());
-        Add(new GoodsPill(Icon.Diamond, () => player.diamond.Value, () => explain(1), shop).Growing());
-        Add(new GoodsPill(Icon.EnchantStone, () => player.enchantStone.Value, () => explain(2)).Growing());
+        Add(new GoodsPill(Icon.Gold, () => player.money.Value, () => explain(GoodsType.Gold)).Growing());
+        Add(new GoodsPill(Icon.Diamond, () => player.diamond.Value, () => explain(GoodsType.Diamond), shop).Growing());
+        Add(new GoodsPill(Icon.EnchantStone, () => player.enchantStone.Value, () => explain(GoodsType.EnchantStone)).Growing());
     }
 }

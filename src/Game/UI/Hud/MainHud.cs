@@ -47,7 +47,7 @@ public sealed class MainHud : Node
         Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
         Add(new QuestBar(static () => { }) { X = 24, Y = 140 });
         Add(_stage);
-        Add(new GoodsBar(static _ => { }, () => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
+        Add(new GoodsBar(ItemInfoPopup.SetItemInfo_Int, () => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
         Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
         {
             Pin = new(0, 1, 24, AboveMenu),

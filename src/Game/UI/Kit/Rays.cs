@@ -5,6 +5,8 @@ public sealed class Rays : Control
 {
     const int Beams = 18;
 
+    protected override bool FadesItself => true;
+
     protected override void Paint(SKCanvas canvas)
     {
         var middle = new SKPoint(Size.Width / 2, Size.Height / 2);

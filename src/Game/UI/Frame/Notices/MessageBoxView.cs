@@ -55,7 +55,7 @@ public sealed class MessageBoxView : Panel
     /// <summary>At least so high that short words don't stand in a slit.</summary>
     sealed class Message : Node
     {
-        public Message(string text) => Add(new Label(text, Style.BodyText, Align.Center) { Name = "message", Wraps = true, Fills = true });
+        public Message(string text) => Add(new Label(text, Style.HeadingText, Align.Center) { Name = "message", Wraps = true, Fills = true });
 
         protected override SKSize MeasureContent(SKSize room)
         {

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>The column of goods that have just come in: the newest on top, older ones smaller and paler.</summary>
 public sealed class EarnedGoods : Node
 {
-    const float Seconds = 1, LineHeight = 34, ShareOfTheNewer = .9f;
+    const float LineHeight = 34, ShareOfTheNewer = .9f;
 
     readonly EarningItemsLayoutGroup _earned = EarningItemsLayoutGroup.instance;
     readonly Line[] _lines;
@@ -18,11 +18,11 @@ public sealed class EarnedGoods : Node
 
     protected override void OnFrame()
     {
-        if (_shown != _earned.Added) Refill();
+        if (_shown != _earned.Changes) Refill();
         float y = 0, scale = 1;
         foreach (var line in _lines)
         {
-            float age = (float)(Scene.Clock.RealTime - line.At) / Seconds;
+            float age = (float)((Scene.Clock.RealTime - line.At) / EarningItemsLayoutGroup.Seconds);
             line.Active = age < 1;
             if (!line.Active) continue;
             (line.Y, line.Alpha, line.Scale) = (y, 1 - Ease.InQuart(age), scale);
@@ -33,8 +33,8 @@ public sealed class EarnedGoods : Node
 
     void Refill()
     {
-        _shown = _earned.Added;
-        for (int i = 0; i < Math.Min(_shown, _lines.Length); i++) _lines[i].Show(_earned[i]);
+        _shown = _earned.Changes;
+        for (int i = 0; i < _earned.Lines.Count; i++) _lines[i].Show(_earned.Lines[i]);
     }
 
     sealed class Line : Node

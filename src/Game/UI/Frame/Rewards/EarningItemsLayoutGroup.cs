@@ -1,23 +1,39 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>The goods that have just come in, at most five. A screen shows them for a second; nothing waits for that.</summary>
+/// <summary>
+/// The goods that have just come in, at most five kinds, the newest first. More of a kind that still shows is added to its
+/// line. A screen shows them; nothing waits for that.
+/// </summary>
 public sealed class EarningItemsLayoutGroup
 {
     public const int Most = 5;
+    public const double Seconds = 1;
 
-    readonly Line[] _lines = new Line[Most];
+    readonly List<Line> _lines = new(Most + 1);
     readonly GameClock _clock = RunningGame.Current.Get<Scene>().Clock;
 
-    /// <summary>An icon, an amount, and when it came in.</summary>
+    /// <summary>An icon, an amount, and when the last of it came in.</summary>
     public readonly record struct Line(string Icon, double Count, double At);
 
     public static EarningItemsLayoutGroup instance => RunningGame.Current.Get<EarningItemsLayoutGroup>();
 
-    /// <summary>Lines so far; the newest is the one before.</summary>
-    public int Added { get; private set; }
+    public IReadOnlyList<Line> Lines => _lines;
 
-    /// <param name="back">0 is the newest.</param>
-    public Line this[int back] => _lines[(Added - 1 - back) % Most];
+    /// <summary>Grows with each change, for those who show it.</summary>
+    public int Changes { get; private set; }
 
-    public void AddItem(string resourcePath, double count) => _lines[Added++ % Most] = new(resourcePath, count, _clock.RealTime);
+    public void AddItem(string resourcePath, double count)
+    {
+        Changes++;
+        double now = _clock.RealTime;
+        for (int i = 0; i < _lines.Count; i++)
+        {
+            var line = _lines[i];
+            if (line.Icon != resourcePath || now - line.At >= Seconds) continue;
+            _lines[i] = new(resourcePath, line.Count + count, now);
+            return;
+        }
+        _lines.Insert(0, new(resourcePath, count, now));
+        if (_lines.Count > Most) _lines.RemoveAt(Most);
+    }
 }
