@@ -1,4 +1,5 @@
 using Tarnwick.Game.App;
+using Tarnwick.Game.Battle.Stage;
 
 namespace Tarnwick.Game.UI;
 
@@ -20,6 +21,9 @@ public sealed partial class PopupManager
 
     /// <summary>False while something runs that the back key must not interrupt.</summary>
     public bool keyBlock { get; set; } = true;
+
+    /// <summary>Something runs that must be seen to its end first.</summary>
+    public bool IsHeld => !keyBlock || GameManager.instance is { } hub && !(hub.canExitSummonPopup && hub.canExitSummonSkillPopup);
 
     /// <summary>What the topmost window was opened with.</summary>
     public object? arguments { get; private set; }
@@ -94,6 +98,15 @@ public sealed partial class PopupManager
         while (popupGoStack.Count > 0) HidePopup(popupGoStack[^1], false);
     }
 
+    /// <summary>The windows have gone with their scene; another one starts without any.</summary>
+    internal void Forget()
+    {
+        popupGoStack.Clear();
+        _pausing.Clear();
+        _windows.Clear();
+        _cancels = null;
+    }
+
     public void ExitHidePopup() => HidePopup(GameScenePopupIndex.ExitPopup);
 
     public void AddAutoCancel(Action targetAction) => _cancels = targetAction;
@@ -103,7 +116,7 @@ public sealed partial class PopupManager
     /// <summary>One step back: the topmost window closes in its own way; with none open the player is asked whether to quit.</summary>
     public void GoBack()
     {
-        if (ZtGameSetting.Ins.i_backkey_onoff != 1 || !keyBlock || UI_PopUp.iPopUpCnt > 0) return;
+        if (ZtGameSetting.Ins.i_backkey_onoff != 1 || IsHeld || UI_PopUp.iPopUpCnt > 0) return;
         if (popupGoStack.Count > 0)
         {
             var top = popupGoStack[^1];

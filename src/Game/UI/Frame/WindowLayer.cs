@@ -38,6 +38,7 @@ public sealed class WindowLayer : Node
     {
         _manager.Opened -= Open;
         _manager.Closed -= Close;
+        _manager.Forget();
     }
 
     /// <summary>Asked several times a frame, and so without anything that allocates.</summary>

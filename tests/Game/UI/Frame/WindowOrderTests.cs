@@ -47,6 +47,18 @@ public sealed class WindowOrderTests : IDisposable
     }
 
     [Fact]
+    public void Another_scene_has_its_own_windows()
+    {
+        Windows.Popup(Window.BasicUpgradePopup);
+        _game.Run(.4);
+        _game.Game.Load(new MainScene());
+        Assert.Equal(0, Windows.PopupActiveCount());
+        Windows.Popup(Window.BasicUpgradePopup);
+        _game.Run(.4);
+        Assert.True(Windows.Find(Window.BasicUpgradePopup)!.IsLive);
+    }
+
+    [Fact]
     public void A_closed_or_missing_window_is_told_and_nothing_opens()
     {
         ZtGameSetting.Ins.i_popup_idx[(int)Window.BasicUpgradePopup] = 1;

@@ -52,7 +52,7 @@ public sealed class GameKeys
     static PopupObjectParent? TopWindow => PopupManager.instance.popupGoStack is [.., var top] ? PopupManager.instance.Find(top) : null;
 
     /// <summary>Nothing has to be answered or watched first.</summary>
-    static bool IsFree => PopupManager.instance.keyBlock && TopWindow is not { Kind: not (WindowKind.Side or WindowKind.Full) };
+    static bool IsFree => !PopupManager.instance.IsHeld && TopWindow is not { Kind: not (WindowKind.Side or WindowKind.Full) };
 
     static bool IsRaid => EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
 
