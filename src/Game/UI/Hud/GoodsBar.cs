@@ -12,8 +12,8 @@ public sealed class GoodsBar : Row
         Height = 52;
         Gap = 10;
         var player = DB_PlayerGameData.Ins;
-        Add(new GoodsPill(Icon.Gold, () => player.money.Value, () => explain(GoodsType.Gold)).Growing());
-        Add(new GoodsPill(Icon.Diamond, () => player.diamond.Value, () => explain(GoodsType.Diamond), shop).Growing());
-        Add(new GoodsPill(Icon.EnchantStone, () => player.enchantStone.Value, () => explain(GoodsType.EnchantStone)).Growing());
+        Add(new GoodsPill(Icon.Gold, () => player.money.Value, () => explain(GoodsType.Gold)) { Grow = 1, Tip = static () => new GoodsTip(GoodsType.Gold) });
+        Add(new GoodsPill(Icon.Diamond, () => player.diamond.Value, () => explain(GoodsType.Diamond), shop) { Grow = 1, Tip = static () => new GoodsTip(GoodsType.Diamond) });
+        Add(new GoodsPill(Icon.EnchantStone, () => player.enchantStone.Value, () => explain(GoodsType.EnchantStone)) { Grow = 1, Tip = static () => new GoodsTip(GoodsType.EnchantStone) });
     }
 }

@@ -29,6 +29,7 @@ public class NoticeWalkTests
             TutorialManager.instance.Register(new(game.Find<Button>("quest"), 0, "", true, "first steps"));
             TutorialManager.instance.PlayTutorial("first steps");
         },
+        ["tip"] = static game => game.Scene.Input.PointerMoved(new(game.Scene.View.Width - 80, 46)),
         ["earned"] = static _ =>
         {
             foreach (var (icon, count) in new[] { ("enchantStone", 26d), ("EquipMaterial", 1d), ("coin", 12_048_000d) }) EarningItemsLayoutGroup.instance.AddItem(icon, count);

@@ -1,0 +1,17 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>What a kind of goods is, beside the mouse.</summary>
+public sealed class GoodsTip : Panel
+{
+    public GoodsTip(GoodsType type) : base(Style.Bubble)
+    {
+        var kind = GoodsKind.Of(type);
+        Width = 420;
+        Pad = new(18, 14);
+        Add(new Column
+        {
+            Gap = 4,
+            Content = [Words.Term(kind.Name, Style.HeadingText), new Label(Style.BodyText) { Term = kind.Info, Wraps = true }],
+        });
+    }
+}
