@@ -12,12 +12,16 @@ public sealed partial class Enemy
     /// <summary>Which monster it is.</summary>
     public EnemyLook Look { get; private set; }
 
+    /// <summary>Which of its lives this body lives.</summary>
+    public int Life { get; private set; }
+
     /// <summary>Takes its strength from the mode and the stage that are played.</summary>
     public void InitEnemy(StageDataScriptableObject stageData, bool isElite, bool isOpaque)
     {
         (this.stageData, this.isElite, isDead) = (stageData, isElite, false);
         (hpColorStep, weaponSkill25Stack, _tenthsReached, HitAt) = (1, 0, 0, double.NegativeInfinity);
         _debuffs.Clear();
+        Life++;
         (maxHp, armor, evasion) = Strength();
         if (isElite)
         {
