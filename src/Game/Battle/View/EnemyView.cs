@@ -9,6 +9,7 @@ sealed class EnemyView(Enemy enemy, int number)
 
     /// <summary>Under a hail of hits it still shows its face now and then.</summary>
     const double FlinchesEvery = .5;
+
     const float HopHeight = 15, HopsPerSecond = 5;
     const float FallsWithin = -170, FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;
 
@@ -16,6 +17,7 @@ sealed class EnemyView(Enemy enemy, int number)
     static readonly float[] Lanes = [4, -30, 18, -24, 10];
 
     EnemyLook _look;
+    int _life;
     Film? _film;
     float _lastX;
     bool _isAwaited, _isHopping;
@@ -36,7 +38,7 @@ sealed class EnemyView(Enemy enemy, int number)
     /// <returns>Whether it has just landed.</returns>
     public bool Follow(FilmShelf films, Lens lens, double now, float delta)
     {
-        if (_film is null || _look != enemy.Look) Dress(films);
+        if (_life != enemy.Life) Dress(films);
         if (enemy.HitAt > _flinchedAt + FlinchesEvery) _flinchedAt = now;
         float x = enemy.X;
         _isHopping = MathF.Abs(x - _lastX) > .4f * delta;
@@ -69,7 +71,7 @@ sealed class EnemyView(Enemy enemy, int number)
 
     void Dress(FilmShelf films)
     {
-        _look = enemy.Look;
+        (_look, _life) = (enemy.Look, enemy.Life);
         _film = EnemyFilms.Of(films, $"Sprites/Enemy/{_look.Area}/{_look.Number}", _look.HasAura);
         _isAwaited = enemy.isElite && _look.HasBar;
         _landsAt = _flinchedAt = double.NegativeInfinity;

@@ -9,14 +9,14 @@ sealed class LeaderView : Node
     /// <summary>A strike of her figure, and the shortest time in which it still reads as one.</summary>
     const float StrikeSeconds = .44f, LeastSeconds = .17f;
 
+    /// <summary>The height of the road under her feet, in battle units.</summary>
+    const float Road = -1.68f;
+
     const float MuzzleX = 1.5f, MuzzleY = 1.45f, MuzzleFlies = 3, SecondsBetweenImages = .12f;
     const int Strikes = 3;
 
     static readonly string[] Moves = ["attack0", "attack1", "attack2"];
     static readonly SKColor RingGlow = Colors.Hex(0xFFF0A8, 120), Ring = Colors.Hex(0xFFFBE0, 230), Reloaded = Colors.Hex(0xFFD23C);
-
-    /// <summary>The height of the road under her feet, in battle units.</summary>
-    const float Road = -1.68f;
 
     readonly Lens _lens;
     readonly AfterImages _images;
