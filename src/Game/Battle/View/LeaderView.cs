@@ -15,8 +15,12 @@ sealed class LeaderView : Node
     const float MuzzleX = 1.5f, MuzzleY = 1.45f, MuzzleFlies = 3, SecondsBetweenImages = .12f;
     const int Strikes = 3;
 
+    /// <summary>A figure that floats leaves its shadow to the ground.</summary>
+    const string Floats = "hover";
+
     static readonly string[] Moves = ["attack0", "attack1", "attack2"];
-    static readonly SKColor RingGlow = Colors.Hex(0xFFF0A8, 120), Ring = Colors.Hex(0xFFFBE0, 230), Reloaded = Colors.Hex(0xFFD23C);
+    static readonly SKColor RingGlow = Colors.Hex(0xFFF0A8, 120), Ring = Colors.Hex(0xFFFBE0, 230), Reloaded = Colors.Hex(0xFFD23C),
+        Shadow = Colors.Ink.WithAlpha(60);
 
     readonly Lens _lens;
     readonly AfterImages _images;
@@ -57,6 +61,7 @@ sealed class LeaderView : Node
         var at = new SKPoint(_lens.Across(heroine.x), _lens.Down(Road));
         using (var stamps = new Stamps(canvas))
             stamps.Put(_ring.Get(0, stamps.Density * _lens.SettledZoom), at.X, at.Y, _lens.Zoom, heroine.isRecovery ? .4f : 1);
+        if (_stand.Figure?.Playing == Floats) canvas.DrawOval(at.X, at.Y - 4 * _lens.Zoom, 62 * _lens.Zoom, 8 * _lens.Zoom, Pens.Fill(Shadow));
         if (heroine.isRecovery) DrawMagazine(canvas, at);
     }
 
@@ -81,7 +86,7 @@ sealed class LeaderView : Node
     void Rest(FigureView figure, Player heroine, int character)
     {
         figure.Speed = heroine.isMoving ? Math.Clamp(PlayerStatManager.statData.GetMoveSpeed() / 8, .9f, 2) : 1;
-        figure.Play(heroine.isMoving ? "walk" : heroine.isRecovery && BattleLook.All[character].Hovers || heroine.isFirst ? "hover" : "idle");
+        figure.Play(heroine.isMoving ? "walk" : heroine.isRecovery && BattleLook.All[character].Hovers || heroine.isFirst ? Floats : "idle");
     }
 
     /// <summary>Shots may fall faster than she can swing: a strike under way is finished first.</summary>
