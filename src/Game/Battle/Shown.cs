@@ -41,6 +41,7 @@ public enum DropKind
     EquipMaterial,
     EventGoods,
     Essence,
+    Skein,
 }
 
 /// <summary>Goods that pop out of an enemy: as many icons, which share the amount.</summary>

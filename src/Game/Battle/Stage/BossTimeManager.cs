@@ -1,8 +1,16 @@
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Battle.Stage;
 
 /// <summary>The countdown of a timed fight, and what its end brings; there is none outside the main scene.</summary>
-public sealed partial class BossTimeManager : Node
+public sealed class BossTimeManager : Node
 {
+    const float SecondsOfOpenChest = 2, SecondsUntilExploration = 1;
+    const int PointsWithWayBack = 2;
+
+    TimedTask? _afterwards;
+
     public static BossTimeManager? instance => RunningGame.Current.Find<BossTimeManager>();
 
     /// <summary>Seconds left. Kills of the dice dungeon and goals of the raid set it anew.</summary>
@@ -10,11 +18,91 @@ public sealed partial class BossTimeManager : Node
 
     public bool IsRunning { get; private set; }
 
-    public void InitTimer() { }
+    /// <summary>The time of the treasure island is up, and its chest stands open.</summary>
+    public bool ChestIsOpen { get; private set; }
 
-    public void StopTimer() => IsRunning = false;
+    static EnemySpawnManager Enemies => EnemySpawnManager.instance!;
+
+    public void InitTimer()
+    {
+        time = BattleMode.Of(Enemies.dungeonType).Seconds;
+        IsRunning = true;
+    }
+
+    /// <summary>The fight ended otherwise: nothing follows, and the display keeps its last value.</summary>
+    public void StopTimer()
+    {
+        IsRunning = ChestIsOpen = false;
+        _afterwards?.Stop();
+    }
 
     protected override void OnWake() => RunningGame.Current.Put(this);
 
     protected override void OnDestroyed() => RunningGame.Current.Remove(this);
+
+    protected override void OnFrame()
+    {
+        if (!IsRunning) return;
+        time = Math.Max(0, time - Scene.Clock.Delta);
+        if (time <= 0) End();
+    }
+
+    void End()
+    {
+        IsRunning = false;
+        Player.instance?.StopAttack();
+        if (GameManager.instance is { } hub)
+        {
+            hub.isStageChange = true;
+            hub.needRandgeTextGo.Shown = false;
+        }
+        switch (Enemies.dungeonType)
+        {
+            case DungeonType.TREASURE_ISLAND:
+                _afterwards = Run(ShowOpenChest(CollectingRun.Of(DungeonType.TREASURE_ISLAND).Pay()));
+                break;
+            case DungeonType.MINE or DungeonType.LAND_OF_TRIALS or DungeonType.DICE_DUNGEON:
+                GoBack(CollectingRun.Of(Enemies.dungeonType).Pay());
+                break;
+            case DungeonType.WORLD_RAID:
+                RaidResult.Take();
+                Enemies.SetDungeonType(DungeonType.NORMAL);
+                GameEndManager.instance?.ReInitStage();
+                break;
+            default:
+                Lose();
+                break;
+        }
+    }
+
+    void Lose()
+    {
+        if (Enemies.dungeonType == DungeonType.EXPLORE) _afterwards = Run(OfferExploration());
+        Enemies.SetDungeonType(DungeonType.NORMAL);
+        GameEndManager.instance?.FailGame();
+    }
+
+    static void GoBack(RunReward reward)
+    {
+        Enemies.SetDungeonType(DungeonType.NORMAL);
+        GameEndManager.instance?.ReInitStage();
+        reward.Show();
+    }
+
+    IEnumerator<Wait> ShowOpenChest(RunReward reward)
+    {
+        ChestIsOpen = true;
+        yield return Wait.Seconds(SecondsOfOpenChest);
+        GoBack(reward);
+    }
+
+    /// <summary>Who has lost a point of the exploration finds herself before it again.</summary>
+    static IEnumerator<Wait> OfferExploration()
+    {
+        yield return Wait.RealSeconds(SecondsUntilExploration);
+        if (DB_PlayerGameData.Ins.exploreStageClearData.Value < PointsWithWayBack) yield break;
+        PopupManager.instance.Popup(GameScenePopupIndex.ExplorePopup);
+        PopupManager.instance.Popup(GameScenePopupIndex.ExploreDetailPopup);
+        PopupManager.instance.Popup(GameScenePopupIndex.ExploreEnterPopup);
+    }
 }

@@ -1,13 +1,13 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Game.Battle.Stage;
 
-/// <summary>What the server's heartbeat tells the main scene.</summary>
+// What the server's heartbeat tells the main scene.
 public sealed partial class GameManager
 {
     /// <summary>Weekday of the running day, 0 to 6.</summary>
     public int whatDay { get; set; }
+
+    /// <summary>Which of the four mini games runs this half period, 0 to 3.</summary>
+    public int miniTwoWeek { get; set; }
 
     /// <summary>The raid boss, the rotation event and the number of the mini games' period.</summary>
     public int worldraidTwoWeek { get; set; }
@@ -17,27 +17,13 @@ public sealed partial class GameManager
     /// <summary>Seconds to the next boundary.</summary>
     public float restDayTime, fishMonthTime, restTwoWeekTime, restMonthTime;
 
-    /// <summary>The notice of a newer version; null until the scene has one.</summary>
-    public Node? updateObj { get; set; }
+    /// <summary>The notice of a newer version.</summary>
+    public HudItem updateObj { get; } = new();
 
-    /// <summary>The buttons and decoration of the collaboration's attendance; null until the scene has them.</summary>
-    public Node? specialEventButton { get; set; }
-    public Node? specialEventDeco { get; set; }
-    public Node? specialEventInButton { get; set; }
+    /// <summary>The way into the collaboration's attendance.</summary>
+    public HudItem specialEventButton { get; } = new();
 
-    protected override void OnStart() => ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_GAME_MANAGER_FIRST);
+    internal void ShowUpdateNotice(bool on) => updateObj.Shown = on;
 
-    internal void ShowUpdateNotice(bool on) => Show(updateObj, on);
-
-    internal void ShowSpecialEvent(bool on)
-    {
-        Show(specialEventButton, on);
-        Show(specialEventDeco, on);
-        Show(specialEventInButton, on);
-    }
-
-    static void Show(Node? part, bool on)
-    {
-        if (part != null) part.Active = on;
-    }
+    internal void ShowSpecialEvent(bool on) => specialEventButton.Shown = on;
 }

@@ -1,3 +1,6 @@
+using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Battle.Stage;
 
 /// <summary>
@@ -6,10 +9,10 @@ namespace Tarnwick.Game.Battle.Stage;
 /// </summary>
 public sealed partial class GameManager : Node
 {
-    public static GameManager? instance => RunningGame.Current.Find<GameManager>();
+    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
+    UserInput? _input;
 
-    /// <summary>Which of the four mini games runs this half period, 0 to 3.</summary>
-    public int miniTwoWeek { get; set; }
+    public static GameManager? instance => RunningGame.Current.Find<GameManager>();
 
     /// <summary>Fishing, whose sounds nothing else may drown.</summary>
     public bool isFishing { get; set; }
@@ -17,11 +20,43 @@ public sealed partial class GameManager : Node
     /// <summary>Bosses are challenged one after another.</summary>
     public bool autoBossBattleToggle { get; set; }
 
-    public void UpdateUI() { }
+    /// <summary>Grows with every stage that opens, for those who show it.</summary>
+    public int StagesOpened { get; private set; }
 
-    public void StartBGM() { }
+    /// <summary>Grows when levels were gained, for those who show it.</summary>
+    public int LevelEffects { get; private set; }
 
-    protected override void OnWake() => RunningGame.Current.Put(this);
+    public void StartBGM()
+    {
+        if (_player.playBGM.Value && !EnergySavingParent.energySaveMode) BGMPlayer.PlayMainBGM();
+    }
 
-    protected override void OnDestroyed() => RunningGame.Current.Remove(this);
+    internal void ShowStageUp() => StagesOpened++;
+
+    protected override void OnWake()
+    {
+        RunningGame.Current.Put(this);
+        _input = Scene.Input;
+        _input.Touched += NoteTouch;
+        ZtGameSetting.Ins.HotTimeSettled += SetHotTime;
+        TakeNewDay();
+        MendOldSaves();
+        fishStatSet();
+        GreetServer();
+    }
+
+    protected override void OnStart() => StartPlay();
+
+    protected override void OnFrame()
+    {
+        CountTime(Scene.Clock.Delta);
+        CountIdleTime(Scene.Clock.Delta);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_input != null) _input.Touched -= NoteTouch;
+        ZtGameSetting.Ins.HotTimeSettled -= SetHotTime;
+        RunningGame.Current.Remove(this);
+    }
 }

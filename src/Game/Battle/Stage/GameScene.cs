@@ -3,7 +3,10 @@ using Tarnwick.Game.Battle.Units;
 
 namespace Tarnwick.Game.Battle.Stage;
 
-/// <summary>The main scene as far as rules go: hub, battlefield and stage flow. Whoever shows it adds views of its own.</summary>
+/// <summary>
+/// The main scene as far as the rules go: hub, battlefield and stage flow. It plays by itself from the first step on;
+/// whoever shows it adds views beside it.
+/// </summary>
 public sealed class GameScene : Node
 {
     public GameScene()

@@ -1,20 +1,131 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle.Skills;
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Features.Dungeons;
+using Tarnwick.Game.Features.WorldRaid;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.Battle.Stage;
 
 /// <summary>
-/// Starts every fight. Whoever wants one sets the mode with <c>EnemySpawnManager.SetDungeonType</c> and then calls
-/// <see cref="InitStage"/>.
+/// Starts every fight. Whoever wants one sets the mode with <see cref="EnemySpawnManager.SetDungeonType"/> and then calls
+/// <see cref="InitStage"/>; the newest call wins over whatever is under way.
 /// </summary>
-public sealed partial class StageInitializer
+public sealed class StageInitializer
 {
-    static StageInitializer Ins => RunningGame.Current.Get<StageInitializer>();
+    const float StartX = -6.5f, OpeningX = -15, OpeningY = 2.2f;
+    const int RaidRing = 26, FirstRaidStage = 102;
+
+    /// <summary>Enemies of the raids 1 to 6; those after the boss are there to be hit.</summary>
+    static readonly int[] EnemiesOfRaid = [1, 10, 5, 1, 10, 5];
 
     float _speed = 1;
+    int _stage, _background;
 
     /// <summary>1, or 5 to hurry through stages.</summary>
     public static float time { get => Ins._speed; set => Ins._speed = value; }
 
-    public static void InitStage(int stageIndex, bool initBackground) { }
+    /// <summary>The stage of the last entry.</summary>
+    public static int targetStageIndex => Ins._stage;
 
-    /// <summary>The first fight of a new player.</summary>
-    public static void FirstInitStage() { }
+    /// <summary>The number of the backdrop that shows: a world, 0 to 90, or a place of another mode.</summary>
+    public static int background => Ins._background;
+
+    static StageInitializer Ins => RunningGame.Current.Get<StageInitializer>();
+    static EnemySpawnManager Enemies => EnemySpawnManager.instance!;
+    static Player Heroine => Player.instance!;
+
+    public static void InitStage(int stageIndex, bool initBackground) => Ins.Enter(stageIndex);
+
+    /// <summary>The first fight of a new player: she leaps onto the field.</summary>
+    public static void FirstInitStage() => Ins.EnterFirst();
+
+    public static void ClickTimeScale_5() => time = 5;
+    public static void ClickTimeScale_1() => time = 1;
+
+    void Enter(int stageIndex)
+    {
+        var mode = Enemies.dungeonType;
+        var plan = BattleMode.Of(mode);
+        Begin(stageIndex);
+        if (mode != DungeonType.NORMAL) BeginAfresh(mode);
+        _background = BackgroundOf(mode, plan, stageIndex);
+        ResetStrength();
+        (Heroine.x, Heroine.isMoving) = (StartX, false);
+        GameManager.instance?.UpdateUI();
+        SendEnemies(mode, plan, stageIndex);
+        if (plan.HasCountdown) BossTimeManager.instance?.InitTimer();
+        Heroine.SetTargetX(plan.WalkTarget);
+        BeginnerHelp.Give(mode);
+    }
+
+    void EnterFirst()
+    {
+        Begin(0);
+        _background = 0;
+        ResetStrength();
+        (Heroine.x, Heroine.y) = (OpeningX, OpeningY);
+        GameManager.instance?.UpdateUI();
+        Enemies.FirstInitStage(StageManager.instance.GetWorldData(0));
+        Heroine.FirstInit();
+    }
+
+    void Begin(int stageIndex)
+    {
+        _stage = stageIndex;
+        GameEndManager.instance?.StartGame();
+        BossTimeManager.instance?.StopTimer();
+        if (GameManager.instance is { } hub)
+        {
+            hub.isStageChange = true;
+            hub.doneResetWorldRaid = false;
+        }
+        GControl.Ins.EndSlowdown();
+        RunEarnings.Ins.Clear();
+        GlobalEventModule.EmitEvent(InGameStatus.OnGameInit);
+        Heroine.isMoving = false;
+        Heroine.StopSubAttack();
+        Heroine.RemoveAllEquipSkill();
+    }
+
+    /// <summary>Only normal stages that follow each other keep gauges and cooldowns.</summary>
+    static void BeginAfresh(DungeonType mode)
+    {
+        Heroine.ResetGauges();
+        if (mode == DungeonType.NORMAL_BOSS) Heroine.FillSupportForBoss();
+        DB_PlayerGameData.Ins.stageAvgStartCutCount.Value = 0;
+        DB_PlayerGameData.Ins.stageAvgCount.Value = 0;
+    }
+
+    static void ResetStrength()
+    {
+        PlayerStatManager.instance.InitStat();
+        PlayerStatBuffManager.instance.ClearBuff();
+        PlayerStatBuffManager.instance.ClearBuff_Plus();
+        SubSkillManager.instance?.RemoveAllBuff();
+        SkillManager.instance?.DisposeSkillAll();
+        SkillManager.instance?.InitSkillAll(true);
+    }
+
+    static int BackgroundOf(DungeonType mode, BattleMode plan, int stageIndex) => mode switch
+    {
+        DungeonType.WORLD_RAID => stageIndex,
+        DungeonType.EXPLORE => ExplorationPoint.World,
+        DungeonType.DAILY_DUNGEON => plan.Background!.Value + Enemies.currentDailyIndex,
+        _ => plan.Background ?? StageManager.instance.GetWorldIndex(stageIndex),
+    };
+
+    static void SendEnemies(DungeonType mode, BattleMode plan, int stageIndex)
+    {
+        if (mode != DungeonType.WORLD_RAID)
+        {
+            var who = mode == DungeonType.EXPLORE ? ExplorationPoint.StageData : plan.StageData;
+            Enemies.InitStage(stageIndex, who ?? StageManager.instance.GetWorldData(stageIndex));
+            return;
+        }
+        WorldRaidUI.earnDamage = 0;
+        if (DB_PlayerGameData.Ins.equippedRing.Value == RaidRing) PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, .05f);
+        Enemies.InitStage(EnemiesOfRaid[stageIndex - FirstRaidStage], plan.StageData!);
+    }
 }

@@ -1,14 +1,20 @@
+using Tarnwick.Art.Monsters;
+
 namespace Tarnwick.Game.Battle.Stage;
 
-/// <summary>The worlds of normal stages, one after another.</summary>
+/// <summary>The worlds of normal stages, one after another: thirteen lands, each at seven hours.</summary>
 public sealed class StageManager
 {
-    const int Worlds = 91, StagesOfWorld = 100;
+    const int Worlds = 91, StagesOfWorld = 100, FewestEnemies = 6, MostEnemies = 10;
+
+    static readonly string[] Lands =
+        ["field", "forest", "desert", "snow", "volcano", "sea", "swamp", "sky", "cave", "ruin", "sweets", "temple", "madfield"];
 
     public static StageManager instance => RunningGame.Current.Get<StageManager>();
 
-    public StageDataScriptableObject[] worldDataList { get; } =
-        [.. Enumerable.Range(0, Worlds).Select(static _ => new StageDataScriptableObject("field", 6, 11, StagesOfWorld))];
+    public static int LandsOfRegion => Lands.Length;
+
+    public StageDataScriptableObject[] worldDataList { get; } = [.. Enumerable.Range(0, Worlds).Select(WorldOf)];
 
     /// <summary>The world of a stage; what lies beyond the last stage belongs to the last world.</summary>
     public int GetWorldIndex(int stageIndex)
@@ -28,4 +34,7 @@ public sealed class StageManager
         for (int world = 0; world < worldIndex; world++) stages += worldDataList[world].stageCount;
         return stages;
     }
+
+    static StageDataScriptableObject WorldOf(int world) => new(
+        MonsterPictures.Folder(Lands[world % Lands.Length], world / Lands.Length), FewestEnemies, MostEnemies + 1, StagesOfWorld);
 }

@@ -18,6 +18,11 @@ public abstract class DB_Pref<T>(string name, T initial)
 
     public string GetKeyName() => name;
 
+    /// <summary>Reads as another value until it is given back. What is saved stays the player's own.</summary>
+    public void Borrow(T value) => (_current, _loaded) = (value, true);
+
+    public void GiveBack() => _loaded = false;
+
     protected abstract T Read(string key, T absent);
     protected abstract void Write(string key, T value);
 

@@ -10,4 +10,12 @@ sealed class RunEarnings
     public long HeroCoin { get; set; }
     public long Dice { get; set; }
     public int DiceKills { get; set; }
+
+    /// <summary>Every fight begins with nothing.</summary>
+    public void Clear()
+    {
+        Gold = 0;
+        EnchantStone = HeroCoin = Dice = 0;
+        DiceKills = 0;
+    }
 }

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Upgrades;
@@ -24,16 +23,18 @@ public static class PlayerLevel
 
     public static int FreePoints => Player.playerLevel.Value + Player.addStatPoint.Value - 1 - Player.usedStatPoints.Value;
 
-    /// <summary>Rises by one if the experience suffices.</summary>
-    public static bool LevelUp()
+    /// <summary>Rises as far as the experience reaches, and tells whether it did at all.</summary>
+    public static bool Rise()
     {
-        decimal need = GetExpMax();
-        if (Player.playerExp.Value < need) return false;
-        Player.playerExp.Value -= need;
-        Player.playerLevel.Value++;
-        TellAll();
-        SoundManager.instance.Play("Sounds/SFX/buff8", useRewind: true);
-        return true;
+        bool rose = false;
+        for (decimal need = GetExpMax(); Player.playerExp.Value >= need; need = GetExpMax())
+        {
+            Player.playerExp.Value -= need;
+            Player.playerLevel.Value++;
+            rose = true;
+        }
+        if (rose) TellAll();
+        return rose;
     }
 
     /// <summary>Gives back every point that was spent.</summary>

@@ -15,7 +15,12 @@ public sealed partial class WorldRaidRanking
     /// <summary>The player's places on the boards from <see cref="FirstBoard"/> on; 0 without one.</summary>
     public int[] myRank { get; } = new int[7];
 
+    /// <summary>Boards that are asked for anew when they next show: the week's, then all raids' and each boss's.</summary>
+    public bool[] setRankBool { get; } = new bool[8];
+
     public IReadOnlyList<RankingRow> Board(int board) => _boards.GetValueOrDefault(board, []);
+
+    public void AskAgain() => Array.Fill(setRankBool, true);
 
     public void ranking_get_list_Data(int board, RankingRow row, int i)
     {

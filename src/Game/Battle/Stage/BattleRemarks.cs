@@ -1,0 +1,54 @@
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Data;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>A line that a heroine says beside the fight.</summary>
+public sealed record BattleRemark(int Heroine, string NameTerm, string TextTerm)
+{
+    public static readonly BattleRemark[] All = GameTable.Open("battle-remarks.csv")
+        .Read(static row => new BattleRemark(row.Int("heroine"), row.Text("nameTerm"), row.Text("textTerm")));
+}
+
+/// <summary>Who says something beside the fight. Each remark hides after a moment by itself.</summary>
+public sealed class BattleRemarks(Node hub)
+{
+    const double SecondsShown = 2;
+    const int RemarksOfTower = 5;
+
+    BattleRemark? _said;
+    double _until;
+    TimedTask? _talk;
+
+    /// <summary>What is to be read now; null for nothing.</summary>
+    public BattleRemark? Now => _said != null && hub.IsInScene && hub.Scene.Clock.RealTime < _until ? _said : null;
+
+    public void Say(int number)
+    {
+        if (!hub.IsInScene) return;
+        _said = BattleRemark.All[number];
+        _until = hub.Scene.Clock.RealTime + SecondsShown;
+    }
+
+    /// <summary>The soul tower is talked about until the mode changes.</summary>
+    public void TalkAboutTower()
+    {
+        _talk?.Stop();
+        _talk = hub.Run(Talk());
+    }
+
+    public void FallSilent()
+    {
+        _talk?.Stop();
+        _said = null;
+    }
+
+    IEnumerator<Wait> Talk()
+    {
+        while (EnemySpawnManager.instance is { dungeonType: DungeonType.SOUL_TOWER })
+        {
+            Say(BattleRandom.Ins.Whole(0, RemarksOfTower));
+            yield return Wait.Seconds(BattleRandom.Ins.Between(5, 7));
+        }
+    }
+}

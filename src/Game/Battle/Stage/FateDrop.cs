@@ -1,0 +1,22 @@
+using Tarnwick.Game.Battle.Units;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>Once fate is open, normal stages now and then leave a skein for it.</summary>
+static class FateDrop
+{
+    const int Chances = 10_000, FineChance = 1, PlainChances = 1000;
+
+    public static void Draw()
+    {
+        var player = DB_PlayerGameData.Ins;
+        if (player.fateGuide.Value < 1) return;
+        int drawn = BattleRandom.Ins.Whole(1, Chances + 1);
+        if (drawn > PlainChances) return;
+        int kind = drawn <= FineChance ? 1 : 0;
+        player.fateMaterial[kind].Value++;
+        if (Player.instance is { } heroine) BattleShow.Ins.Goods.Add(new(DropKind.Skein, 1, 1, heroine.x, heroine.y, IsGained: true, kind));
+        GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
+    }
+}

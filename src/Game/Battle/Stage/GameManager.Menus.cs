@@ -1,0 +1,81 @@
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+// What the main screen offers, by progress.
+public sealed partial class GameManager
+{
+    const int QuestOfAutoBoss = 20, QuestOfSkillSummon = 208, QuestOfTalks = 108, LastFirstAffinity = 99;
+
+    readonly MenuRules _menus = new();
+
+    /// <summary>The friend's two rewards: the choice of an SR heroine, and what follows it.</summary>
+    public HudItem srSelectMainButton { get; } = new();
+    public HudItem srSelectMainButton_Two { get; } = new();
+
+    /// <summary>Skills can be summoned.</summary>
+    public HudItem skillSummonTab { get; } = new();
+
+    /// <summary>Gold, experience or goods are raised by the server for a while.</summary>
+    public HudItem hotTimeGo { get; } = new();
+
+    /// <summary>The event of seven purchases, and its count.</summary>
+    public HudItem sevenTimesPurchase { get; } = new();
+    public int sevenTimesCount => _player.sevenBuyEventCnt.Value;
+
+    public HudItem enterCoupon { get; } = new();
+
+    public BossBoxes BossBoxes { get; } = new();
+
+    /// <summary>Brings everything in line with the player's progress; it may run at any time.</summary>
+    public void UpdateUI()
+    {
+        for (int entry = 0; entry < _menus.Count; entry++) unlockMenuGoArr[entry].Shown = _menus.IsOpen(entry);
+        ShowFightButtons();
+        ShowFriendRewards();
+        BossBoxes.Update();
+        GlobalEventModule.EmitEvent(DataChanged.OnFishingChanged);
+        UnlockEffectStart();
+    }
+
+    public void SetHotTime(bool isOn) => hotTimeGo.Shown = isOn;
+
+    public void SetSevenPurchaset() => sevenTimesPurchase.Shown =
+        _player.sevenBuyEventCnt.Value > 0 && _player.sevenBuyRwdCnt.Value <= 6 && _player.sevenBuyLimitTime_Client.Value > 0;
+
+    public void CouponOnOffIos() => enterCoupon.Shown = ZtGameSetting.Ins.i_coupon_on_android != 0;
+
+    /// <summary>The player has met the button of automatic bosses: it needs no more attention.</summary>
+    public void AutoBossEffectOff() => _player.autoBossEffect.Value = false;
+
+    public bool AutoBossButtonCalls => _player.autoBossEffect.Value && _player.questGuideNumber.Value <= 250;
+
+    public void OpenSrSelect() => PopupManager.instance.Popup(GameScenePopupIndex.SrSelectPopup);
+
+    public void OpenSrSelect_Two()
+    {
+        PopupManager.instance.Popup(GameScenePopupIndex.SrSelectPopup_Two);
+        if (QuestManager.instance.IsGuideQuest(EQuestType.CheckNpcTwo)) _player.questGuideCount.Value++;
+    }
+
+    void ShowFightButtons()
+    {
+        int quest = _player.questGuideNumber.Value;
+        bool isCampaign = EnemySpawnManager.instance is not { } enemies || enemies.dungeonType.IsCampaign();
+        bossBtn.Shown = quest > 0 && isCampaign;
+        autoBossBtn.Shown = quest >= QuestOfAutoBoss && isCampaign;
+        skillSummonTab.Shown = quest >= QuestOfSkillSummon;
+    }
+
+    void ShowFriendRewards()
+    {
+        var settings = ZtGameSetting.Ins;
+        int affinity = QuestManager.instance.npcDialogueNumber, taken = _player.npcDialogueRewardCnt.Value;
+        srSelectMainButton.Shown = affinity <= 100 && taken <= 2 && settings.i_lock_npc_guide == 0;
+        srSelectMainButton_Two.Shown = _player.questGuideNumber.Value >= 250 && affinity is >= 101 and <= 201 && taken is >= 3 and <= 10
+            && settings.i_lock_npc_guide_2 == 0;
+    }
+}

@@ -1,0 +1,48 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Characters;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+// Numbers that many screens share.
+public sealed partial class GameManager
+{
+    static readonly (int From, int Span)[] SummonLevels =
+        GameTable.Open("character-summon-levels.csv").Read(static row => (row.Int("fromCount"), row.Int("span", 0)));
+
+    int SummonsOfHeroines => _player.sumCharacterDiamondSummonCount.Value + _player.sumCharacterTicketSummonCount.Value;
+
+    public int GetCharacterDamage(int index) => AttackWith(index, 0, 0);
+    public int GetCharacterNextLevelDamage(int index) => AttackWith(index, 1, 0);
+    public int GetCharacterNextAwakeningDamage(int index) => AttackWith(index, 0, 1);
+
+    /// <summary>1 to 7, by all summons of heroines.</summary>
+    public int GetSummonLevel() => SummonLevels.Count(level => SummonsOfHeroines >= level.From);
+
+    /// <summary>How far the present summon level has come, 0 to 1.</summary>
+    public float GetSummonGage()
+    {
+        var (from, span) = SummonLevels[GetSummonLevel() - 1];
+        return span == 0 ? 1 : (float)(SummonsOfHeroines - from) / span;
+    }
+
+    public string GetSummonCount()
+    {
+        var (from, span) = SummonLevels[GetSummonLevel() - 1];
+        return span == 0 ? "MAX" : $"{SummonsOfHeroines - from} / {span}";
+    }
+
+    /// <summary>All levels of all heroines.</summary>
+    public int CheckCharacterLevel() => _player.characterLevelArr.Sum(static level => level.Value);
+
+    /// <summary>How many places of the present gear hold an item of at least this grade.</summary>
+    public int CheckEquipNumber(int goalNum) => _player.presetForgeList[_player.nowForgePresetNum.Value].Count(item => item.Rare.Value >= goalNum);
+
+    /// <summary>How many chapters of the monster essence have reached level 10.</summary>
+    public int CheckVardolinNumber() => _player.essenceLevel.Take(65).Count(static level => level.Value >= 10);
+
+    /// <summary>The damage since the last boss was challenged.</summary>
+    public void ResetNum() => normalDamageNum = skillDamageNum = 0;
+
+    int AttackWith(int index, int levels, int awakenings) => CharacterInfoManager.instance.characters[index]
+        .AttackAt(_player.characterLevelArr[index].Value + levels, _player.characterAwakeningArr[index].Value + awakenings);
+}

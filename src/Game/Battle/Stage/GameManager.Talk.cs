@@ -1,0 +1,12 @@
+namespace Tarnwick.Game.Battle.Stage;
+
+// Remarks of friends beside the fight.
+public sealed partial class GameManager
+{
+    public BattleRemarks soulmessage => field ??= new(this);
+
+    public void StartSoulmessage() => soulmessage.TalkAboutTower();
+    public void StopSoulmessage() => soulmessage.FallSilent();
+    public void Startmessage_one(int num) => soulmessage.Say(num);
+    public void Stopmessage_one() => soulmessage.FallSilent();
+}

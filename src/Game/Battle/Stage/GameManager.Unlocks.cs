@@ -1,0 +1,76 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+// Banners for what has just opened, and the first steps into fate and pets.
+public sealed partial class GameManager
+{
+    static readonly BannerRule[] Banners = GameTable.Open("unlock-banner-triggers.csv").Read(static row => new BannerRule(
+        row.Enum<unlockType>("banner"), row.Text("field") == "stageClearIndex", row.Int("value"), row.Int("npcDialogueNumber", -1), row.Int("guideWay", -1)));
+
+    /// <summary>The exact step of progress at which a banner shows; -1 where something doesn't matter.</summary>
+    readonly record struct BannerRule(unlockType Banner, bool ByStage, int Value, int Affinity, int GuideWay);
+
+    static unlockType LastBanner => UnlockEffectManager.instance.unlockEffectType;
+
+    public void MakeUnlockPopup(unlockType unlockType) => UnlockEffectManager.instance.Announce(unlockType);
+
+    public void UnlockEffectStart()
+    {
+        bool talks = true;
+        foreach (var rule in Banners)
+        {
+            if (!Applies(rule) || rule.Banner == LastBanner) continue;
+            MakeUnlockPopup(rule.Banner);
+            talks &= rule.ByStage;
+        }
+        if (talks && _player.questGuideNumber.Value >= QuestOfTalks && QuestManager.instance.npcDialogueNumber <= LastFirstAffinity)
+            QuestManager.instance.SetNpcDialogue_unlock();
+    }
+
+    public bool CheckUR5Awaken() => MenuRules.FateIsOpen();
+
+    /// <summary>Opens fate once an account, with a first skein to begin with.</summary>
+    public void CheckFateContents()
+    {
+        if (_player.fateGuide.Value != 0) return;
+        _player.fateGuide.Value = 1;
+        MakeUnlockPopup(unlockType.Fate);
+        DB_PrefInt[] progress =
+            [_player.fateLevel, _player.fateNowExp, _player.fateAllExp, _player.fateMaterial0, _player.fateMaterial1, _player.fateMaterial2];
+        if (progress.Any(static value => value.Value != 0)) return;
+        _player.fateMaterial1.Value++;
+        GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
+    }
+
+    /// <summary>Opens the pets once an account.</summary>
+    public void CheckPetContents()
+    {
+        if (_player.petGrade.Value != -2 && _player.petEquip.Value != -1) return;
+        _player.petGrade.Value = -1;
+        DB_PrefInt[] closed = [_player.petEquip, _player.petGoldDmg3Open, _player.petStatMaxOpen, _player.petTeamMaxOpen, .. _player.petMissionList];
+        foreach (var value in closed) value.Value = 0;
+        MakeUnlockPopup(unlockType.Pet);
+        UpdateUI();
+    }
+
+    /// <summary>Class gear opens for good with the first weapon or ring beyond the twentieth.</summary>
+    public void ClassEquipSet()
+    {
+        const int FirstHighGear = 20;
+        OpenClassWeapon |= _player.weaponLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
+        OpenClassAccessory |= _player.ringLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
+    }
+
+    bool Applies(BannerRule rule)
+    {
+        var reached = rule.ByStage ? _player.stageClearIndex : _player.questGuideNumber;
+        return reached.Value == rule.Value
+            && (rule.Affinity < 0 || rule.Affinity == QuestManager.instance.npcDialogueNumber)
+            && (rule.GuideWay < 0 || rule.GuideWay == Math.Min(ZtGameSetting.Ins.i_guide_way, 1));
+    }
+}

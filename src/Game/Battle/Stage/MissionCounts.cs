@@ -1,0 +1,25 @@
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>Counters of missions that runs of the side modes raise.</summary>
+static class MissionCounts
+{
+    const int Claimed = -1;
+
+    /// <summary>A mission whose reward was claimed counts no more until its period ends.</summary>
+    public static void Raise(DB_PrefInt mission)
+    {
+        if (mission.Value == Claimed) return;
+        mission.Value++;
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+    }
+
+    /// <summary>A goal of the first seven days counts only as far as it reaches.</summary>
+    public static void RaiseUpTo(DB_PrefInt mission, int goal)
+    {
+        if (mission.Value >= goal) return;
+        mission.Value++;
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+    }
+}
