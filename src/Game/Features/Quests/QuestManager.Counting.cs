@@ -2,12 +2,9 @@ using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Features.Quests;
 
-// What the fight tells the quests. So far each stage won brings the next guide quest, without a reward.
+// What the side modes tell the quests.
 public sealed partial class QuestManager
 {
-    /// <summary>Everything that guide quests open is open by then.</summary>
-    const int LastGivenQuest = 253;
-
     /// <summary>The quests that go on after the last guide quest, for the friend.</summary>
     public QuestDataContainer[] likeAbilityQuestList { get; } =
         GameTable.Open("likeability-quests.csv").Read(static row => new QuestDataContainer(row.Enum<EQuestType>("questType")));
@@ -29,11 +26,6 @@ public sealed partial class QuestManager
         if (IsGuideQuest(type)) Player.questGuideCount.Value++;
         else if (forFriend && Player.questGuideNumber.Value >= guideQuestList.Length && isLikeAbilityQuest && !now_clear
             && At(likeAbilityQuestList, Player.questLikeAbilityNumber) == type) Player.questLikeAbilityCount.Value++;
-    }
-
-    public void StageWon()
-    {
-        if (Player.questGuideNumber.Value < LastGivenQuest) Player.questGuideNumber.Value++;
     }
 
     static EQuestType? At(QuestDataContainer[] quests, DB_PrefInt number) =>
