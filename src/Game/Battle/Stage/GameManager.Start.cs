@@ -13,7 +13,7 @@ public sealed partial class GameManager
     /// <summary>She has not chosen her first heroine yet. Who has fought without the choice being noted has made it.</summary>
     bool IsNewcomer => _player.fSelCha.Value == NobodyChosen && _player.playerExp.Value == 0 && _player.playerLevel.Value <= LastLevelOfNewcomer;
 
-    void StartPlay()
+    internal void StartPlay()
     {
         NoteFirstDay();
         if (IsNewcomer) SelectCharacter.instance.OpenSelectCharacters();

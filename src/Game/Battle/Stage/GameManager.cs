@@ -45,8 +45,6 @@ public sealed partial class GameManager : Node
         GreetServer();
     }
 
-    protected override void OnStart() => StartPlay();
-
     protected override void OnFrame()
     {
         CountTime(Scene.Clock.Delta);

@@ -20,4 +20,6 @@ public sealed class GameScene : Node
             new BossTimeManager(), new GameEndManager(), new GameManager(),
         ];
     }
+
+    protected override void OnStart() => GameManager.instance!.StartPlay();
 }

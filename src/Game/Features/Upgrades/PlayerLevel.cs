@@ -11,13 +11,7 @@ public static class PlayerLevel
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>Experience that the present level needs. It jumps at every tenth level.</summary>
-    public static decimal GetExpMax()
-    {
-        int level = Player.playerLevel.Value;
-        decimal rise = Numbers.ToDecimal(Math.Pow(level + 300, Bend));
-        double step = level / 10 * 1.5f + 1;
-        return 20 + rise * level * Numbers.ToDecimal(step * step);
-    }
+    public static decimal GetExpMax() => ExpOf(Player.playerLevel.Value);
 
     public static float Share => (float)Math.Clamp(Player.playerExp.Value / GetExpMax(), 0, 1);
 
@@ -26,15 +20,13 @@ public static class PlayerLevel
     /// <summary>Rises as far as the experience reaches, and tells whether it did at all.</summary>
     public static bool Rise()
     {
-        bool rose = false;
-        for (decimal need = GetExpMax(); Player.playerExp.Value >= need; need = GetExpMax())
-        {
-            Player.playerExp.Value -= need;
-            Player.playerLevel.Value++;
-            rose = true;
-        }
-        if (rose) TellAll();
-        return rose;
+        int level = Player.playerLevel.Value;
+        decimal exp = Player.playerExp.Value;
+        for (decimal need = ExpOf(level); exp >= need; need = ExpOf(++level)) exp -= need;
+        if (level == Player.playerLevel.Value) return false;
+        (Player.playerLevel.Value, Player.playerExp.Value) = (level, exp);
+        TellAll();
+        return true;
     }
 
     /// <summary>Gives back every point that was spent.</summary>
@@ -50,5 +42,12 @@ public static class PlayerLevel
         GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnLevelUpChanged);
         GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+    }
+
+    static decimal ExpOf(int level)
+    {
+        decimal rise = Numbers.ToDecimal(Math.Pow(level + 300, Bend));
+        double step = level / 10 * 1.5f + 1;
+        return 20 + rise * level * Numbers.ToDecimal(step * step);
     }
 }
