@@ -9,8 +9,8 @@ public class MainSceneTests
     public void The_growth_window_opens_from_the_menu_and_closes_again()
     {
         using var game = new HeadlessGame();
+        DB_PlayerGameData.Ins.questGuideNumber.Value = 9;
         game.Game.Load(new MainScene());
-        Tarnwick.Game.Battle.Stage.GameManager.instance!.unlockMenuGoArr[9].Shown = true;
         game.Run(.5);
         game.Click(game.Find<MenuPlace>("menu1"));
         game.Run(.5);
@@ -24,8 +24,8 @@ public class MainSceneTests
     public void A_question_takes_the_keys_and_a_place_still_to_come_says_so()
     {
         using var game = new HeadlessGame();
+        DB_PlayerGameData.Ins.questGuideNumber.Value = 19;
         game.Game.Load(new MainScene());
-        Tarnwick.Game.Battle.Stage.GameManager.instance!.unlockMenuGoArr[6].Shown = true;
         game.Run(.1);
         game.Press(Key.D4);
         Assert.NotEqual("", UI_Controller.Ins.LastToast);

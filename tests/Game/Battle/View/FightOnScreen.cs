@@ -2,7 +2,6 @@ using Tarnwick.Game.Battle;
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Battle.View;
-using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Game.Battle.View;
 
@@ -15,12 +14,10 @@ sealed class FightOnScreen : IDisposable
     {
         ZtGameSetting.Ins.InitGameSettingAtClient();
         DB_PlayerGameData.Ins.playerLevel.Value = 50;
-        PlayerStatManager.instance.InitStat();
         BattleRandom.Ins.Seed(7);
         View = isSeen ? new BattleView() : null;
         _game.Game.Load(new Node { Fills = true, Content = [new GameScene(), View] });
-        Enemies.InitStage(0, StageManager.instance.GetWorldData(0));
-        Player.instance!.SetTargetX(3.5f);
+        _game.Step();
     }
 
     public BattleView? View { get; }

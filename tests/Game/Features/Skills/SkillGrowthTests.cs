@@ -49,6 +49,7 @@ public sealed class SkillGrowthTests : IDisposable
     {
         Player.questGuideNumber.Value = 230;
         Player.playerLevel.Value = 210;
+        Player.petGrade.Value = Player.petEquip.Value = 0;
         for (int skill = 0; skill < 18; skill++)
         {
             Player.skillLevel[skill].Value = 1 + skill % 7;
