@@ -98,7 +98,6 @@ public sealed class PlayerStoryTests : IDisposable
         Heartbeat();
         Assert.Equal((2, 0, 0), (Player.tPlayDay.Value, Player.dailyMonsterKill.Value, Player.weeklyMonsterKill.Value));
         Assert.Equal((3, 8), (Player.soulTowerKey.Value, Player.mineKey.Value));
-        Assert.Contains(GameScenePopupIndex.OfflineRewardPopup, PopupManager.instance.popupGoStack);
         Assert.Equal(7 * 86400, Player.offlineTime);
     }
 

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Battle.Stage;
@@ -26,10 +25,7 @@ public sealed partial class GameManager : Node
     /// <summary>Grows when levels were gained, for those who show it.</summary>
     public int LevelEffects { get; private set; }
 
-    public void StartBGM()
-    {
-        if (_player.playBGM.Value && !EnergySavingParent.energySaveMode) BGMPlayer.PlayMainBGM();
-    }
+    public void StartBGM() => BGMPlayer.PlayMainBGM();
 
     internal void ShowStageUp() => StagesOpened++;
 
