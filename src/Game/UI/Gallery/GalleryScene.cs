@@ -17,6 +17,7 @@ public sealed class GalleryScene : Node
         ("Places", static () => new PicturesPage(new PlacePictures(), 200)),
         ("Icons", static () => new PicturesPage(new IconPictures())),
         ("Light", static () => new FilmsPage()),
+        ("Sounds", static () => new SoundsPage()),
     ];
 
     readonly Node _shown = new() { Grow = 1 };
