@@ -6,12 +6,12 @@ namespace Tarnwick.Engine;
 public sealed class Mixer
 {
     readonly List<Voice> _voices = [];
-    Action? _firstPull;
+    volatile bool _isHeard;
 
     public float Loudness { get; set; } = 1;
 
-    /// <summary>Called once, on the device's thread, when a device begins to pull.</summary>
-    public void WhenHeard(Action act) => _firstPull += act;
+    /// <summary>A device pulls. Only then it is worth making sounds ahead of need.</summary>
+    public bool IsHeard => _isHeard;
 
     public IReadOnlyList<Voice> Playing
     {
@@ -38,7 +38,7 @@ public sealed class Mixer
     /// <summary>The next frames, left and right in turn. Called on the device's thread.</summary>
     public void Fill(Span<float> frames)
     {
-        Interlocked.Exchange(ref _firstPull, null)?.Invoke();
+        _isHeard = true;
         frames.Clear();
         lock (_voices)
         {

@@ -3,8 +3,8 @@ namespace Tarnwick.Engine;
 /// <summary>Sounds by path. Effects are kept for good, of the music only what was heard last.</summary>
 public sealed class SoundShelf(ISoundBook book)
 {
-    /// <summary>A track takes some 16 MB.</summary>
-    const int MostTracks = 3;
+    /// <summary>The one that fades out and the one that follows; each takes some 20 MB.</summary>
+    const int MostTracks = 2;
 
     readonly Dictionary<string, SoundSource?> _sources = new(StringComparer.Ordinal);
     readonly List<string> _tracks = [];

@@ -46,7 +46,7 @@ public class MixerTests
         var first = shelf.Find("1");
         foreach (string path in new[] { "2", "1", "3" }) shelf.Find(path);
         Assert.Same(first, shelf.Find("1"));
-        foreach (string path in new[] { "4", "5", "6" }) shelf.Find(path);
+        foreach (string path in new[] { "4", "5" }) shelf.Find(path);
         Assert.NotSame(first, shelf.Find("1"));
     }
 

@@ -37,6 +37,7 @@ public sealed class BGMManager
     IEnumerator<Wait> Switch(string clipPath, float time)
     {
         var sounds = SoundManager.instance;
+        sounds.Prepare(clipPath);
         sounds.SetVolumeByGroup(Group, 0, _isInit ? FadeSeconds : 0);
         if (_isInit)
         {

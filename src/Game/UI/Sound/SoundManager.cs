@@ -19,8 +19,8 @@ public sealed partial class SoundManager
 
     public SoundManager()
     {
-        _mixer.WhenHeard(() => _scene.Post(_shelf.PrepareEffects));
         TakeUserVolumes();
+        _scene.Tasks.Run(PrepareEffects());
     }
 
     public static SoundManager instance => RunningGame.Current.Get<SoundManager>();
@@ -53,6 +53,12 @@ public sealed partial class SoundManager
 
     public void StopAll() => ReleaseAll(static _ => true);
 
+    /// <summary>Has a sound made that is to be heard soon.</summary>
+    public void Prepare(string clipPath)
+    {
+        if (_mixer.IsHeard) _shelf.Find(clipPath)?.Prepare();
+    }
+
     static bool IsSilent(string group, bool isFishing) =>
         EnergySavingParent.energySaveMode
         || group == "SFX" && !DB_PlayerGameData.Ins.playSFX.Value
@@ -61,6 +67,12 @@ public sealed partial class SoundManager
     /// <summary>Fishing and mini games aren't disturbed by what the fight behind them plays.</summary>
     static bool IsPlayingAside =>
         GameManager.instance is { } hub && (hub.isFishing || Array.Exists(MiniGames, static game => PopupManager.instance.IsOpen(game)));
+
+    IEnumerator<Wait> PrepareEffects()
+    {
+        yield return Wait.Until(() => _mixer.IsHeard);
+        _shelf.PrepareEffects();
+    }
 
     AudioSourceSetting Add(string clipPath, bool isLoop, string group)
     {
