@@ -57,6 +57,17 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         Arrived?.Invoke();
     }
 
+    /// <summary>Frees the images whose names begin like this; who still needs one has it painted again.</summary>
+    public void Forget(string beginning)
+    {
+        foreach (var (place, finished) in _finished.Where(pair => pair.Value != null && pair.Key.Name.StartsWith(beginning, StringComparison.Ordinal)).ToArray())
+        {
+            _finished.Remove(place);
+            Bytes -= finished!.Image.Info.BytesSize64;
+            finished.Image.Dispose();
+        }
+    }
+
     /// <summary>Frees every image; those still needed are painted again.</summary>
     public void Clear()
     {

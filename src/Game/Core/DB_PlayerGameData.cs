@@ -45,7 +45,7 @@ public sealed partial class DB_PlayerGameData
         currentCharacterPreset.Value = 0;
     }
 
-    DB_PrefInt[]? CurrentPreset() => currentCharacterPreset.Value switch
+    internal DB_PrefInt[]? CurrentPreset() => currentCharacterPreset.Value switch
     {
         0 => characterPresetOne,
         1 => characterPresetTwo,

@@ -69,11 +69,13 @@ public sealed partial class Player
     /// <summary>Fires the skill of this slot if its gauge is full.</summary>
     partial void SubAttackSet(int slot);
 
-    void EmptyGauges()
+    internal void EmptyGauges()
     {
         Array.Clear(atkCurrentCount);
         supportPercent = 0;
     }
+
+    internal void EmptySupport() => atkCurrentCount[Support] = supportPercent = 0;
 
     void FillGauges(int shots)
     {

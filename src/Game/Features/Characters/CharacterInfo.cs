@@ -11,6 +11,9 @@ public enum CharacterRank { C, R, SR, UR }
 /// <summary>What a heroine is by herself, before anything that the player does for her.</summary>
 public sealed class CharacterInfo(CsvRow row)
 {
+    /// <summary>Those who came before their turn.</summary>
+    static readonly int[] Early = [46, 83, 85, 87, 88, 105];
+
     readonly float _reloadTime = row.Float("baseReloadTime");
 
     public readonly int index = row.Int("index");
@@ -39,6 +42,9 @@ public sealed class CharacterInfo(CsvRow row)
     /// <summary>Her epithet.</summary>
     public string nickName => Term("ChrSubName");
 
+    /// <summary>Players can meet her already: the server lets heroines out in their order.</summary>
+    public bool IsReleased => index < ZtGameSetting.Ins.i_character_opennum || Early.Contains(index);
+
     /// <summary>Seconds of a reload. The server may shift and scale them for a rank, but they stay whole.</summary>
     public float staminaRecoveryTime
     {
@@ -55,6 +61,8 @@ public sealed class CharacterInfo(CsvRow row)
             return (int)((more + _reloadTime) * rate);
         }
     }
+
+    public static bool IsOwned(int index) => DB_PlayerGameData.Ins.characterUnlockArr[index].Value == 1;
 
     /// <summary>Her attack as the player has trained her.</summary>
     public int Attack

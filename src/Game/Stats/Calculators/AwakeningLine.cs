@@ -20,6 +20,11 @@ sealed class AwakeningLine(CsvRow row, Dictionary<string, float[]> amounts)
         return GameTable.Open("stats-awakening-lines.csv").Read(row => new AwakeningLine(row, amounts));
     }
 
+    public bool IsForAll => _class is null;
+
+    /// <summary>Whether this step of an awakening begins or raises it.</summary>
+    public bool StartsAt(int awakening) => awakening == _firstLevel || awakening == _secondLevel;
+
     public bool IsFor(CharacterClass character) => _class is null || _class == character;
 
     public float At(int awakening, CharacterRank rank) =>

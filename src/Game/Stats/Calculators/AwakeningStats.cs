@@ -8,7 +8,7 @@ public sealed class AwakeningStats : PStatCalculator
 {
     const int Nobody = -1;
 
-    static readonly AwakeningLine[] Lines = AwakeningLine.All();
+    internal static readonly AwakeningLine[] Lines = AwakeningLine.All();
 
     public override void MultiplierStat(PlayerStatData stats)
     {

@@ -1,33 +1,21 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Characters;
 
 namespace Tarnwick.Game.Stats;
 
 /// <summary>The collection book.</summary>
 public sealed class CollectionStat : PStatCalculator
 {
-    static readonly Entry[] Characters = EntriesOf("character"), Skills = EntriesOf("skill"), Equipment = EntriesOf("equipment");
-
     public override void SumStat(PlayerStatData stats)
     {
-        Add(stats, Characters, Player.characterCollectionList);
-        Add(stats, Skills, Player.skillCollectionList);
-        Add(stats, Equipment, Player.equipmentCollectionList);
+        Add(stats, CollectionEntry.Characters);
+        Add(stats, CollectionEntry.Skills);
+        Add(stats, CollectionEntry.Equipment);
     }
 
-    static void Add(PlayerStatData stats, Entry[] entries, DB_PrefInt[] levels)
+    static void Add(PlayerStatData stats, CollectionEntry[] entries)
     {
         float effect = stats.GetCollectionEffect();
-        for (int i = 0; i < entries.Length; i++)
-            if (levels[i].Value >= 1) stats.Add(entries[i].Stat, entries[i].At(levels[i].Value) * effect);
-    }
-
-    static Entry[] EntriesOf(string kind) => [.. GameTable.Open("collections.csv").Rows
-        .Where(row => row.Text("kind") == kind)
-        .Select(static row => new Entry(row.Enum<Stat>("field"), row.Float("base"), row.Float("step", 0)))];
-
-    readonly record struct Entry(Stat Stat, float Start, float Step)
-    {
-        public float At(int level) => Start + (level - 1) * Step;
+        foreach (var entry in entries)
+            if (entry.Level.Value is var level and >= 1) stats.Add(entry.Stat, entry.At(level) * effect);
     }
 }

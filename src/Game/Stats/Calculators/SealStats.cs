@@ -33,10 +33,19 @@ public sealed class SealStats : PStatCalculator
 public sealed class SealLine(CsvRow row)
 {
     readonly float _start = row.Float("base"), _step = row.Float("step");
+    readonly string _shownAs = row.Text("shownAs");
 
     public readonly CharacterClass Class = row.Enum<CharacterClass>("characterClass");
     public readonly int Line = row.Int("line");
+    public readonly string Term = row.Text("term");
     public readonly Stat Stat = row.Enum<Stat>("field");
 
     public float At(int level) => level < Line ? 0 : _start + (level - Line) / 10 * _step;
+
+    public string TextAt(int level) => _shownAs switch
+    {
+        "amount" => Numbers.Text(At(level)),
+        "percentWhole" => Numbers.Grouped(At(level) * 100) + "%",
+        _ => Numbers.Grouped(At(level) * 100, 2) + "%",
+    };
 }

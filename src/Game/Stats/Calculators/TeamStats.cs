@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Stats;
 public sealed class TeamStats : PStatCalculator
 {
     /// <summary>Above it a level gives less damage and nothing else.</summary>
-    const int FullLevels = 500;
+    internal const int FullLevels = 500;
 
     static readonly Bonus[] PerLevel = GameTable.Open("teams.csv").Read(static row =>
         new Bonus(row.Enum<Stat>("bonusField"), row.Float("bonusPerLevel")));
@@ -24,8 +24,16 @@ public sealed class TeamStats : PStatCalculator
     {
         int team = (int)Leader.characterTeam;
         int level = _levels[team].Value;
-        int full = Math.Min(level, FullLevels);
-        stats.Add(Stat.multiplyDamage, full * .01f + (level - full) * .003f);
-        stats.Add(PerLevel[team].Stat, full * PerLevel[team].Amount);
+        stats.Add(Stat.multiplyDamage, Damage(level));
+        stats.Add(PerLevel[team].Stat, OwnBonus(team, level));
     }
+
+    internal static float Damage(int level)
+    {
+        int full = Math.Min(level, FullLevels);
+        return full * .01f + (level - full) * .003f;
+    }
+
+    /// <summary>What only this team has beside the damage.</summary>
+    internal static float OwnBonus(int team, int level) => Math.Min(level, FullLevels) * PerLevel[team].Amount;
 }

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Upgrades;
@@ -19,6 +20,16 @@ static class WindowBook
         [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
         [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),
         [GameScenePopupIndex.ExitPopup] = static () => new ExitPopup(),
+        [GameScenePopupIndex.EquipmentPopup] = static () => new EquipmentPopup(),
+        [GameScenePopupIndex.CharacterDetailPopup] = static () => new CharacterDetailPopup(),
+        [GameScenePopupIndex.CharacterDetailIllust] = static () => new CharacterDetailIllust(),
+        [GameScenePopupIndex.CharacterStatPopup] = static () => new CharacterStatPopup(),
+        [GameScenePopupIndex.AwakenStarPopup] = static () => new AwakenStarPopup(),
+        [GameScenePopupIndex.Synergy_info] = static () => new SynergyPopup(),
+        [GameScenePopupIndex.ColeectionPopup] = static () => new CollectionPopup(),
+        [GameScenePopupIndex.ProfilePopup] = static () => new ProfilePopup(),
+        [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
+        [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
     };
 
     public static IEnumerable<GameScenePopupIndex> Built => Windows.Keys;

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Heroines;
+using Tarnwick.Art.Icons;
 
 namespace Tarnwick.Game.UI;
 
@@ -10,6 +11,9 @@ public sealed class CharacterTile : Button
     readonly Label _below = new(Style.BodyLight, Align.Center) { Name = "below", Pin = new(.5f, 1, 0, -1) };
     readonly StarRow _stars = new() { Height = 18, Pin = new(.5f, 1, 0, -27) };
     readonly Panel _party;
+    readonly IconView _class = new(Icon.Sword, 30) { Pin = new(0, 0, 4, 3) };
+    readonly Badge _badge = new() { Active = false, Pin = new(0, 0, 4, 37) };
+    readonly Panel _frame = new(Surface.None with { BorderWidth = 5, Border = Style.Coral, Radius = 19 }) { Active = false, Fills = true };
 
     public CharacterTile(Action? clicked = null) : base(Surface.None, clicked)
     {
@@ -26,9 +30,18 @@ public sealed class CharacterTile : Button
             Pad = new(6, 0),
             Content = [Words.Term("Kit/Party", Style.NoteLight)],
         });
+        Add(_class);
+        Add(_badge);
+        Add(_frame);
     }
 
     public int Index { get; private set; } = -1;
+
+    /// <summary>Something waits here for the player.</summary>
+    public bool Calls { set => _badge.Active = value; }
+
+    /// <summary>She is the one that is looked at.</summary>
+    public bool IsChosen { set => _frame.Active = value; }
 
     public void Show(int index, string below, int stars, bool inParty = false, bool met = true)
     {
@@ -36,7 +49,8 @@ public sealed class CharacterTile : Button
         Index = index;
         Surface = FrameOf(Style.Of(look.Rank));
         _face.Picture = $"{index}_Sub";
-        _face.Color = met ? default : Style.Night.WithAlpha(255);
+        _face.Color = met ? default : Style.Plum;
+        _class.Picture = $"{(int)look.Class}c";
         _rank.Text = $"{look.Rank}";
         _below.Text = below;
         _stars.Lit = stars;

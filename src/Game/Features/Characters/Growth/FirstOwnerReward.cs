@@ -1,0 +1,42 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>Diamonds for meeting a heroine, once for each.</summary>
+public static class FirstOwnerReward
+{
+    const int FirstQuestWithMark = 3, FirstQuestToClaim = 5;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public static int Diamonds(CharacterRank rank) => rank switch
+    {
+        CharacterRank.C => 500,
+        CharacterRank.R => 1000,
+        CharacterRank.SR => 1500,
+        _ => 3000,
+    };
+
+    /// <summary>Whether lists mark her.</summary>
+    public static bool IsMarked(int index) => IsUnclaimed(index) && Player.questGuideNumber.Value >= FirstQuestWithMark;
+
+    public static bool CanClaim(int index) => IsUnclaimed(index) && Player.questGuideNumber.Value >= FirstQuestToClaim;
+
+    public static void GetFirstReward(int index)
+    {
+        if (!IsUnclaimed(index)) return;
+        int diamonds = Diamonds(CharacterInfoManager.instance.characters[index].characterRank);
+        DB_Pref.SaveTogether(() =>
+        {
+            Player.characterFirstRwdArr[index].Value = 1;
+            Player.diamond.Value += diamonds;
+            Player.accountAllGetDiamond.Value += diamonds;
+        });
+        GlobalEventModule.EmitEvent(DataChanged.OnDiamondChanged);
+        ItemEarnPopup.ShowPopup([new("diamond", diamonds)]);
+    }
+
+    static bool IsUnclaimed(int index) => CharacterInfo.IsOwned(index) && Player.characterFirstRwdArr[index].Value == 0;
+}

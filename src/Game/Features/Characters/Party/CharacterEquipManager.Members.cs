@@ -1,0 +1,146 @@
+using Tarnwick.Game.Battle.Skills;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+using Fighter = Tarnwick.Game.Battle.Units.Player;
+
+namespace Tarnwick.Game.Features.Characters;
+
+// Who leads, who supports, and who leaves.
+public sealed partial class CharacterEquipManager
+{
+    /// <summary>This quest asks for a first supporter; a new leader would lead away from it.</summary>
+    const int QuestOfFirstSupporter = 6;
+
+    const string Sound = "Sounds/SFX/Gacha2";
+
+    /// <summary>The chosen heroine wants to lead.</summary>
+    public void MainCharacterSet()
+    {
+        if (!CharacterInfo.IsOwned(currentIndex)) return;
+        if (Player.subCharacterEquipArr.Any(slot => slot.Value != Nobody && RankOf(slot.Value) > RankOf(currentIndex))) Refuse("New/Party_Popup_Grade");
+        else if (Player.questGuideNumber.Value == QuestOfFirstSupporter && !QuestManager.instance.now_clear) Refuse("New/Party_Char_Support_Msg");
+        else SideMode.Change(MainCharacterEquip);
+    }
+
+    /// <summary>The chosen heroine leads, whatever speaks against it.</summary>
+    public void MainCharacterEquip()
+    {
+        if (SideMode.IsRunning)
+        {
+            SideMode.LeaveFor(MainCharacterEquip);
+            return;
+        }
+        Lead(currentIndex);
+        QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
+        SoundManager.instance.Play(Sound);
+    }
+
+    /// <summary>The chosen heroine wants to support.</summary>
+    public void SubCharacterSet(int slot)
+    {
+        int character = currentIndex;
+        if (!CharacterInfo.IsOwned(character) || character == Player.equippedCharacter.Value) return;
+        if (RankOf(character) > RankOf(Player.equippedCharacter.Value)) Refuse("New/Party_Popup_Grade2");
+        else SideMode.Change(() => Support(slot, character));
+    }
+
+    /// <summary>Nobody supports from this place any longer.</summary>
+    public void ClickUnEquip(int slot) => SideMode.Change(() =>
+    {
+        DB_Pref.SaveTogether(() => Fill(slot, Nobody));
+        TellSupporters();
+    });
+
+    void Lead(int character)
+    {
+        DB_Pref.SaveTogether(() =>
+        {
+            Player.equippedCharacter.Value = character;
+            if (Player.CurrentPreset() is { } preset) preset[0].Value = character;
+            Free(character);
+            KeepRanks();
+        });
+        TellLeader();
+    }
+
+    void Support(int slot, int character)
+    {
+        DB_Pref.SaveTogether(() =>
+        {
+            Free(character);
+            Fill(slot, character);
+        });
+        CountSupporter();
+        SoundManager.instance.Play(Sound);
+        TellSupporters();
+    }
+
+    static void CountSupporter()
+    {
+        var quests = QuestManager.instance;
+        quests.Count(EQuestType.SetSupporter, forFriend: false);
+        quests.Count(EQuestType.ChangeForming, forFriend: false);
+        if (Player.equippedSubCharacterTwo.Value != Nobody) quests.Count(EQuestType.SetSupporterTwo, forFriend: false);
+    }
+
+    static void Free(int character)
+    {
+        for (int slot = 0; slot < SupportPlaces.Count; slot++)
+            if (Player.subCharacterEquipArr[slot].Value == character) Fill(slot, Nobody);
+    }
+
+    static void Fill(int slot, int character)
+    {
+        Player.subCharacterEquipArr[slot].Value = character;
+        if (Player.CurrentPreset() is { } preset) preset[slot + 1].Value = character;
+        KeepRanks();
+    }
+
+    /// <summary>An empty place keeps the rank of whoever stood there last.</summary>
+    static void KeepRanks()
+    {
+        Player.equippedCharacterGrade.Value = (int)RankOf(Player.equippedCharacter.Value);
+        DB_PrefInt[] ranks =
+            [Player.equippedSubCharacterOneGrade, Player.equippedSubCharacterTwoGrade, Player.equippedSubCharacterThreeGrade, Player.equippedSubCharacterFourGrade];
+        for (int slot = 0; slot < SupportPlaces.Count; slot++)
+            if (Player.subCharacterEquipArr[slot].Value is var character and not Nobody) ranks[slot].Value = (int)RankOf(character);
+    }
+
+    void TellLeader()
+    {
+        ForgetLeader();
+        TellParty();
+    }
+
+    void TellSupporters()
+    {
+        ForgetSupporters();
+        TellParty();
+    }
+
+    /// <summary>Gauges and gifts of the old leader's skills go with her.</summary>
+    static void ForgetLeader()
+    {
+        SubSkillManager.instance?.RemoveBuff(true);
+        Fighter.instance?.EmptyGauges();
+        Fighter.instance?.SetCharacter(Player.equippedCharacter.Value);
+    }
+
+    static void ForgetSupporters()
+    {
+        SubSkillManager.instance?.RemoveBuff(false);
+        Fighter.instance?.EmptySupport();
+    }
+
+    void TellParty()
+    {
+        isForming = false;
+        GlobalEventModule.EmitEvent(DataChanged.OnCharacterChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+        Changed?.Invoke();
+    }
+}

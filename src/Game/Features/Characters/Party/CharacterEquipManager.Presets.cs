@@ -1,0 +1,45 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Characters;
+
+// Three parties to change between. The present one follows every change of its members.
+public sealed partial class CharacterEquipManager
+{
+    /// <summary>Brings back the party of the last game.</summary>
+    public void PresetInit()
+    {
+        currentIndex = Player.equippedCharacter.Value;
+        TakePreset();
+    }
+
+    public void ChangePreset(int preset) => UI_PopUp.MakePopUp_OK_CANCEL(
+        TD.Text("New/Popup_Guidance"), TD.Text("New/Party_Preset_Msg"), () => ChangePresetDoing(preset));
+
+    /// <summary>The stage begins anew with the other party, also when no side mode ends with it.</summary>
+    void ChangePresetDoing(int preset)
+    {
+        SideMode.LeaveFor(() =>
+        {
+            Player.currentCharacterPreset.Value = preset;
+            TakePreset();
+        });
+        QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
+    }
+
+    void TakePreset()
+    {
+        if (Player.CurrentPreset() is not { } party) return;
+        DB_Pref.SaveTogether(() =>
+        {
+            Player.equippedCharacter.Value = party[0].Value;
+            for (int slot = 0; slot < SupportPlaces.Count; slot++) Player.subCharacterEquipArr[slot].Value = party[slot + 1].Value;
+            KeepRanks();
+        });
+        ForgetSupporters();
+        TellLeader();
+    }
+}

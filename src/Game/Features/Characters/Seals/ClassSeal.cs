@@ -1,0 +1,68 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Shop;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>
+/// The seal of a class. Each level raises the next of its ten lines; ten levels are a tier, and every tier costs a stone
+/// more a level.
+/// </summary>
+public sealed class ClassSeal(CharacterClass kind)
+{
+    public const int Lines = 10, FirstQuest = 39;
+
+    const int Offer = 4, OfferSeconds = 86400, FirstLevelWithOffer = 20, LastLevelWithOffer = 29;
+
+    public static ClassSeal[] All { get; } = [.. Enum.GetValues<CharacterClass>().Select(static kind => new ClassSeal(kind))];
+
+    public CharacterClass Class => kind;
+
+    public IReadOnlyList<SealLine> Values { get; } = [.. SealStats.Lines.Where(line => line.Class == kind)];
+
+    public DB_PrefInt Level => kind switch
+    {
+        CharacterClass.Warrior => Player.warriorSealLev,
+        CharacterClass.Commander => Player.commanderSealLev,
+        _ => Player.wizardSealLev,
+    };
+
+    public DB_PrefInt Stones => kind switch
+    {
+        CharacterClass.Warrior => Player.warriorStone,
+        CharacterClass.Commander => Player.commanderStone,
+        _ => Player.wizardStone,
+    };
+
+    /// <summary>The tier, which is also the price of a level in stones.</summary>
+    public int Tier => Level.Value / Lines + 1;
+
+    /// <summary>How many lines this tier has raised; the next level raises the one with this number.</summary>
+    public int Risen => Level.Value % Lines;
+
+    public bool CanRise => Stones.Value >= Tier;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public bool Reinforce()
+    {
+        if (!CanRise) return false;
+        DB_Pref.SaveTogether(() =>
+        {
+            Stones.Value -= Tier;
+            Level.Value++;
+        });
+        if (Level.Value is >= FirstLevelWithOffer and <= LastLevelWithOffer) MakeOffer();
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+        return true;
+    }
+
+    static void MakeOffer()
+    {
+        if (Player.hotDealPackageTimer[Offer].Value == 0 && Player.hotDealPackageBuyCount[Offer].Value == 0)
+            ShopManager.instance.HotDealItemSetTime(Offer, OfferSeconds);
+    }
+}

@@ -1,0 +1,69 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>A team grows with its own coins. It helps while one of its heroines leads.</summary>
+public sealed class TeamReinforcement(CharacterTeam team)
+{
+    public const int FirstQuest = 107;
+
+    const int HighestWithPet = 10000;
+
+    public static TeamReinforcement[] All { get; } = [.. Enum.GetValues<CharacterTeam>().Select(static team => new TeamReinforcement(team))];
+
+    public CharacterTeam Team => team;
+
+    public DB_PrefInt Level => team switch
+    {
+        CharacterTeam.Forest => Player.forestTeamLevel,
+        CharacterTeam.East => Player.eastTeamLevel,
+        CharacterTeam.South => Player.southTeamLevel,
+        CharacterTeam.Mercenary => Player.mercenaryTeamLevel,
+        CharacterTeam.Empire => Player.empireTeamLevel,
+        _ => Player.otherWorldTeamLevel,
+    };
+
+    public DB_PrefInt Coins => team switch
+    {
+        CharacterTeam.Forest => Player.forestCoin,
+        CharacterTeam.East => Player.eastCoin,
+        CharacterTeam.South => Player.southCoin,
+        CharacterTeam.Mercenary => Player.mercenaryCoin,
+        CharacterTeam.Empire => Player.empireCoin,
+        _ => Player.otherWorldCoin,
+    };
+
+    public int Highest => Player.petTeamMaxOpen.Value == 0 ? TeamStats.FullLevels : HighestWithPet;
+    public bool IsFull => Level.Value >= Highest;
+    public int Price => NeedGoodsCount(Level.Value);
+    public bool CanRise => !IsFull && Coins.Value >= Price;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    /// <summary>Coins for the level after this one: ten more at every tenth.</summary>
+    public static int NeedGoodsCount(int level) => level / 10 * 10 + 10;
+
+    public string DamageAt(int level) => $"+{Numbers.Text(TeamStats.Damage(level) * 100)}%";
+
+    /// <summary>The bonus that only this team gives.</summary>
+    public string OwnBonusAt(int level) => $"+{Numbers.Grouped(TeamStats.OwnBonus((int)team, level) * 100, 2)}%";
+
+    public bool Reinforce()
+    {
+        if (!CanRise) return false;
+        DB_Pref.SaveTogether(() =>
+        {
+            Coins.Value -= Price;
+            Level.Value++;
+        });
+        GameManager.instance?.TeamTotalLevelSet();
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
+        return true;
+    }
+}

@@ -1,0 +1,26 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>One heroine in a window of her own, for places that have no room for her beside their list.</summary>
+public sealed class CharacterDetailPopup() : PopupObjectParent(WindowKind.LargeDialog)
+{
+    readonly CharacterDetail _detail = new(ClickEquip);
+
+    public static void OpenPopup(int index) => PopupManager.instance.Popup(GameScenePopupIndex.CharacterDetailPopup, index);
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        _detail.Show(myArgs as int? ?? CharacterEquipManager.instance.currentIndex);
+    }
+
+    protected override Node Build() => new WindowFrame("Party/Heroine", _detail, Leave);
+
+    static void ClickEquip()
+    {
+        var party = CharacterEquipManager.instance;
+        PopupManager.instance.HidePopup(GameScenePopupIndex.CharacterDetailPopup);
+        party.ClickEquipButton();
+    }
+}

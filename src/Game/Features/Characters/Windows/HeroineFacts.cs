@@ -1,0 +1,49 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>What a heroine's numbers are: attack, speed, range, and what owning her gives.</summary>
+sealed class HeroineFacts : Panel
+{
+    const float RowHeight = 34;
+
+    readonly Label _attack = Value(), _speed = Value(), _range = Value(), _own = Value();
+
+    public HeroineFacts(Action explain) : base(Style.Card)
+    {
+        Add(new Column
+        {
+            Pad = new(10, 6),
+            Content =
+            [
+                Fact(Icon.Sword, "Party/Attack", _attack),
+                Fact(Icon.Bolt, "Party/AttackSpeed", _speed),
+                Fact(Icon.Bow, "Party/AttackRange", _range),
+                Fact(Icon.Heart, "Party/Owned", _own),
+            ],
+        });
+        Solid = true;
+        Tip = null;
+        Add(new Button(Surface.None, explain) { Name = "stats", Fills = true });
+    }
+
+    public void Show(CharacterInfo she)
+    {
+        _attack.Text = Words.Whole(she.Attack);
+        _speed.Text = Numbers.Text(she.attackSpeed);
+        _range.Text = Numbers.Text(she.attackRange);
+        string effect = Scene.Terms[$"New/{she.ownEffectText}"];
+        _own.Text = she.ownEffectValue == "" ? effect : $"{effect} +{she.ownEffectValue}";
+    }
+
+    static Label Value() => new(Style.BodyText, Align.End) { Grow = 1 };
+
+    static Row Fact(Icon icon, string term, Label value) => new()
+    {
+        Height = RowHeight,
+        Gap = Style.Tight,
+        Content = [new IconView(icon, 26), Words.Term(term, Style.NoteText), value],
+    };
+}

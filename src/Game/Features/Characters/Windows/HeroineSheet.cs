@@ -1,0 +1,101 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>All that the player knows about a heroine, and the buttons that raise her.</summary>
+sealed class HeroineSheet : Column
+{
+    const int CloudSaveReason = 9;
+
+    readonly Upgrades.DelayedCloudSave _save;
+    readonly StarRow _stars = new() { Width = 190, Height = 38 };
+    readonly Label _level = new(Style.BodyText) { Name = "level", Grow = 1 };
+    readonly Label _most = new(Style.NoteText, Align.End) { Term = "Party/OfLevels", Values = [CharacterLevelUp.Highest] };
+    readonly Gauge _progress = Looks.Gauge(Style.Sky);
+    readonly HeroineFacts _facts = new(static () => PopupManager.instance.Popup(GameScenePopupIndex.CharacterStatPopup));
+    readonly SkillCard _skills = new() { Grow = 1 };
+    readonly HoldableButton _rise;
+    readonly Label _price = new(Style.BodyLight) { Name = "price" };
+    readonly Button _awaken, _place;
+    readonly Label _copies = new(Style.BodyLight, Align.Center) { Name = "copies" };
+    readonly Label _placeText = new(Style.BodyLight, Align.Center) { Name = "place" };
+
+    CharacterInfo _she = CharacterInfoManager.instance.characters[0];
+
+    /// <param name="awaken">Shows what awakenings give.</param>
+    /// <param name="place">Puts her into the party or takes her out.</param>
+    public HeroineSheet(Action awaken, Action place)
+    {
+        _save = new(this, CloudSaveReason);
+        Gap = Style.Tight + 2;
+        _rise = new HoldableButton(Style.Button(Style.Honey), Rise)
+        {
+            Name = "level up",
+            Height = Buttons.Height,
+            IdleSurface = Style.Button(Style.Idle),
+            Content = [new Row { Pin = new(.5f, .5f), Gap = Style.Tight, Content = [new IconView(Icon.HeroCoin, 30), Words.Term("Party/LevelUp", Style.BodyLight), _price] }],
+        };
+        _awaken = new Button(Style.Button(Style.Violet), awaken) { Name = "awaken", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), Content = [_copies.Pinned(.5f, .5f)] };
+        _place = new Button(Style.Button(Style.Sky), place) { Name = "equip", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), IdleSurface = Style.Button(Style.Idle), Content = [_placeText.Pinned(.5f, .5f)] };
+        Add(new Row { Content = [_stars] });
+        Add(new Row { Content = [_level, _most] });
+        Add(_progress);
+        Add(_facts);
+        Add(_skills);
+        Add(_rise);
+        Add(new Row { Gap = Style.Tight + 2, Content = [_awaken, _place] });
+    }
+
+    public void Show(CharacterInfo she)
+    {
+        _she = she;
+        _skills.Show(she);
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        var player = DB_PlayerGameData.Ins;
+        int level = player.characterLevelArr[_she.index].Value;
+        _stars.Lit = player.characterAwakeningArr[_she.index].Value;
+        _level.Text = Scene.Terms.Format("Party/Level", level);
+        _progress.Fill = (float)level / CharacterLevelUp.Highest;
+        _facts.Show(_she);
+        _skills.Describe();
+        ShowPrice();
+        ShowCopies(player.characterCount[_she.index].Value);
+        ShowPlace();
+    }
+
+    void Rise()
+    {
+        if (!CharacterLevelUp.Rise(_she.index)) return;
+        _save.Ask();
+        SoundManager.instance.Play("Sounds/SFX/buff2");
+    }
+
+    void ShowPrice()
+    {
+        _price.Text = CharacterLevelUp.IsFull(_she.index) ? Scene.Terms["Kit/Full"] : ToStringWithUnit.GetValueWithUnit(CharacterLevelUp.GetCostHeroCoin(_she.index), 0);
+        _rise.Interactable = CharacterLevelUp.CanRise(_she.index);
+        if (!_rise.Interactable) _rise.PointerUp();
+    }
+
+    void ShowCopies(int copies)
+    {
+        bool full = CharacterAwakening.IsFull(_she.index);
+        _copies.Text = full ? Scene.Terms["Party/Awakened"] : Scene.Terms.Format("Party/Awaken", copies, CharacterAwakening.GetCostAwakening(_she.index));
+        _awaken.Surface = Style.Button(CharacterAwakening.CanAwaken(_she.index) ? Style.Violet : Style.Idle);
+    }
+
+    void ShowPlace()
+    {
+        int place = CharacterEquipManager.PlaceOf(_she.index);
+        bool supports = place > CharacterEquipManager.LeaderPlace;
+        _placeText.Text = Scene.Terms[supports ? "Party/TakeOut" : place == CharacterEquipManager.LeaderPlace ? "Party/Leads" : "Party/Equip"];
+        _place.Surface = Style.Button(supports ? Style.Coral : Style.Sky);
+        _place.Interactable = CharacterInfo.IsOwned(_she.index) && place != CharacterEquipManager.LeaderPlace;
+    }
+}
