@@ -11,6 +11,7 @@ static class Figures
         .. StatFigures.All,
         .. FightFigures.All,
         .. PictureFigures.All,
+        .. WindowFigures.All,
         .. ServerFigures.All,
     ];
 }

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Battle.Skills;
 public sealed partial class SkillManager
 {
     /// <summary>Asks first where the change would end a special fight.</summary>
-    public void SetPreset(int presetIndex) => SideMode.Change(() => SetPresetDoint(presetIndex));
+    public void SetPreset(int presetIndex) => NormalStage.ReturnFor(() => SetPresetDoint(presetIndex));
 
     void SetPresetDoint(int presetIndex)
     {

@@ -20,6 +20,7 @@ public sealed partial class GameManager
         else
         {
             EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
+            CharacterEquipManager.instance.PresetInit();
             StageInitializer.InitStage(_player.currentStageIndex.Value, true);
         }
         StartBGM();

@@ -28,7 +28,7 @@ public sealed class ProfileCard : Button
     protected override void OnFrame()
     {
         var player = DB_PlayerGameData.Ins;
-        _face.Index = player.equippedCharacter.Value;
+        _face.Index = player.EquippedCharacterProfile_M().Value;
         _name.Text = player.nickname.Value ?? "";
         ShowLevel(player.playerLevel.Value);
         ShowShare(Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100));

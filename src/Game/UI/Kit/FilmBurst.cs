@@ -2,7 +2,7 @@ using Tarnwick.Art.Effects;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>A short film of light over a control; it plays once and is gone.</summary>
+/// <summary>A short film of light over a control; it plays once and is gone. Another one over the same control takes its place.</summary>
 public sealed class FilmBurst : Node
 {
     static readonly EffectFilms Films = new();
@@ -21,7 +21,9 @@ public sealed class FilmBurst : Node
     /// <param name="size">How much larger it is than it was made.</param>
     public static void Play(Node over, string name, float size = 1)
     {
-        if (Films.Find(name) is { } film) over.Add(new FilmBurst(film) { Scale = size });
+        if (Films.Find(name) is not { } film) return;
+        over.Kids.OfType<FilmBurst>().FirstOrDefault()?.Destroy();
+        over.Add(new FilmBurst(film) { Scale = size });
     }
 
     protected override void OnFrame()

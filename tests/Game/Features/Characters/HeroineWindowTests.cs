@@ -1,5 +1,6 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Characters;
@@ -19,70 +20,73 @@ public sealed class HeroineWindowTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Look()
+    public void A_party_is_formed_by_clicks()
     {
-        PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
-        _game.Run(.5);
-        Save("heroines");
-        _game.Run(.1);
-        Save("heroines");
-        _game.Click(_game.Find<Button>("awaken"));
-        _game.Run(.2);
-        Save("awakening");
-        _game.Click(_game.Find<Button>("back"));
-        CharacterEquipManager.instance.Choose(35);
-        _game.Run(.2);
+        var window = Open();
+        window.Roster.Reveal(6, ride: false);
+        _game.Click(window.Roster.TileOf(6)!);
         _game.Click(_game.Find<Button>("equip"));
-        _game.Run(.2);
-        Save("forming");
-        _game.Scene.Terms.Language = "ko";
-        CharacterEquipManager.instance.StopForming();
-        CharacterEquipManager.instance.Choose(16);
-        _game.Run(.2);
-        Save("korean");
-    }
-
-    [Theory]
-    [InlineData(GameScenePopupIndex.CharacterDetailIllust)]
-    [InlineData(GameScenePopupIndex.CharacterStatPopup)]
-    [InlineData(GameScenePopupIndex.AwakenStarPopup)]
-    [InlineData(GameScenePopupIndex.Synergy_info)]
-    [InlineData(GameScenePopupIndex.CharacterDetailPopup)]
-    [InlineData(GameScenePopupIndex.ColeectionPopup)]
-    [InlineData(GameScenePopupIndex.ProfilePopup)]
-    [InlineData(GameScenePopupIndex.ProfileSidePopup)]
-    [InlineData(GameScenePopupIndex.ProfileSelectPopup)]
-    public void Look2(GameScenePopupIndex w)
-    {
-        PopupManager.instance.Popup(w, 28);
-        _game.Run(.5);
-        Save($"{w}");
-        _game.Run(.1);
-        Save($"{w}");
-        _game.Scene.Terms.Language = "ko";
-        PopupManager.instance.Popup(w, 28);
-        _game.Run(.1);
-        Save($"{w}-ko");
+        _game.Click(_game.Find<Button>("place1"));
+        Assert.Equal(6, Player.equippedSubCharacterOne.Value);
+        _game.Click(_game.Find<Button>("place2"));
+        _game.Click(window.Roster.TileOf(7)!);
+        Assert.Equal(7, Player.equippedSubCharacterTwo.Value);
+        _game.Click(_game.Find<Button>("place1"));
+        Assert.Equal(6, _game.Find<CharacterDetail>().Heroine.index);
+        _game.Click(_game.Find<Button>("equip"));
+        Assert.Equal(-1, Player.equippedSubCharacterOne.Value);
+        _game.Click(_game.Find<Button>("place4"));
+        Assert.False(CharacterEquipManager.instance.isCharacterForming);
     }
 
     [Fact]
-    public void Look3()
+    public void Holding_the_button_raises_her_until_the_coins_run_out()
     {
-        PopupManager.instance.Popup(GameScenePopupIndex.BasicUpgradePopup);
-        _game.Run(.5);
-        var w = PopupManager.instance.Find<Tarnwick.Game.Features.Upgrades.BasicUpgradePopup>(GameScenePopupIndex.BasicUpgradePopup);
-        w.Pages.Show(2);
-        _game.Run(.1);
-        Save("seals");
-        w.Pages.Show(3);
-        _game.Run(.1);
-        Save("teams");
-        _game.Scene.Terms.Language = "ko";
-        _game.Run(.1);
-        Save("teams-ko");
-        w.Pages.Show(2);
-        _game.Run(.1);
-        Save("seals-ko");
+        Player.characterLevelArr[28].Value = 1;
+        Player.heroCoin.Value = 2187 * 5 + 2 * 16 + 4 + 8;
+        Open();
+        _game.Hold(_game.Find<HoldableButton>("level up"), 3);
+        Assert.Equal((3, 0L), (Player.characterLevelArr[28].Value, Player.heroCoin.Value));
+        Assert.False(_game.Find<HoldableButton>("level up").Interactable);
+    }
+
+    [Fact]
+    public void The_guide_leads_to_a_first_supporter()
+    {
+        Player.questGuideNumber.Value = Array.FindIndex(QuestManager.instance.guideQuestList, static quest => quest.questType == EQuestType.SetSupporter);
+        Player.stageClearIndex.Value = 0;
+        Player.characterUnlockArr[0].Value = 1;
+        var window = Open();
+        while (Player.equippedSubCharacterOne.Value != 0)
+        {
+            _game.Click(window.GuideTarget!);
+            Assert.True(_game.Scene.Clock.RealTime < 10);
+        }
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ko")]
+    public void The_words_about_every_heroine_fit(string language)
+    {
+        _game.Scene.Terms.Language = language;
+        var sheet = new HeroineSheet(static () => { }, static () => { }) { Width = 308, Height = 580 };
+        _game.Scene.Root.Add(sheet);
+        var faults = new List<string>();
+        foreach (var she in CharacterInfoManager.instance.characters)
+        {
+            sheet.Show(she);
+            for (int skill = 0; skill < 4; skill++)
+            {
+                sheet.Find<SkillCard>().ClickTab(skill);
+                _game.Scene.Settle();
+                var card = sheet.Find<SkillCard>();
+                foreach (var label in sheet.Everything().OfType<Label>().Where(static label => label.IsLive && label.Text != ""))
+                    if (label.IsCut || label.BoundsOnCanvas.Bottom > card.BoundsOnCanvas.Bottom && card.Everything().Contains(label))
+                        faults.Add($"{she.index} {skill}: '{label.Text}' {label.BoundsOnCanvas.Bottom - card.BoundsOnCanvas.Bottom}");
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
     static void PlayForMonths()
@@ -112,13 +116,15 @@ public sealed class HeroineWindowTests : IDisposable
         for (int i = 0; i < 17; i++) Player.weaponLevel[i].Value = Player.ringLevel[i].Value = 3;
         Player.heroCoin.Value = 920_410_000;
         Player.equippedCharacter.Value = 28;
-        int[] supporters = [14, 53, 18, -1];
-        for (int i = 0; i < 4; i++) Player.subCharacterEquipArr[i].Value = supporters[i];
         Player.InitData();
     }
 
-    void Save(string name)
+    HeroinesPanel Open()
     {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, name + ".png"));
+        PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
+        _game.Run(.4);
+        _game.Picture(1280, 720).Dispose();
+        _game.Run(.1);
+        return _game.Find<HeroinesPanel>();
     }
 }

@@ -22,17 +22,13 @@ public sealed partial class CharacterEquipManager
         if (!CharacterInfo.IsOwned(currentIndex)) return;
         if (Player.subCharacterEquipArr.Any(slot => slot.Value != Nobody && RankOf(slot.Value) > RankOf(currentIndex))) Refuse("New/Party_Popup_Grade");
         else if (Player.questGuideNumber.Value == QuestOfFirstSupporter && !QuestManager.instance.now_clear) Refuse("New/Party_Char_Support_Msg");
-        else SideMode.Change(MainCharacterEquip);
+        else NormalStage.ReturnFor(MainCharacterEquip);
     }
 
     /// <summary>The chosen heroine leads, whatever speaks against it.</summary>
     public void MainCharacterEquip()
     {
-        if (SideMode.IsRunning)
-        {
-            SideMode.LeaveFor(MainCharacterEquip);
-            return;
-        }
+        NormalStage.Return();
         Lead(currentIndex);
         QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
         SoundManager.instance.Play(Sound);
@@ -44,11 +40,11 @@ public sealed partial class CharacterEquipManager
         int character = currentIndex;
         if (!CharacterInfo.IsOwned(character) || character == Player.equippedCharacter.Value) return;
         if (RankOf(character) > RankOf(Player.equippedCharacter.Value)) Refuse("New/Party_Popup_Grade2");
-        else SideMode.Change(() => Support(slot, character));
+        else NormalStage.ReturnFor(() => Support(slot, character));
     }
 
     /// <summary>Nobody supports from this place any longer.</summary>
-    public void ClickUnEquip(int slot) => SideMode.Change(() =>
+    public void ClickUnEquip(int slot) => NormalStage.ReturnFor(() =>
     {
         DB_Pref.SaveTogether(() => Fill(slot, Nobody));
         TellSupporters();

@@ -3,6 +3,7 @@ using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
+using Fighter = Tarnwick.Game.Battle.Units.Player;
 
 namespace Tarnwick.Game.Features.Characters;
 
@@ -22,11 +23,10 @@ public sealed partial class CharacterEquipManager
     /// <summary>The stage begins anew with the other party, also when no side mode ends with it.</summary>
     void ChangePresetDoing(int preset)
     {
-        SideMode.LeaveFor(() =>
-        {
-            Player.currentCharacterPreset.Value = preset;
-            TakePreset();
-        });
+        NormalStage.Return();
+        Player.currentCharacterPreset.Value = preset;
+        TakePreset();
+        if (Fighter.instance != null) StageInitializer.InitStage(Player.currentStageIndex.Value, true);
         QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
     }
 

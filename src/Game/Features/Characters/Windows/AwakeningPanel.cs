@@ -29,6 +29,9 @@ sealed class AwakeningPanel : Column
         Add(new Row { Gap = Style.Tight + 2, Content = [Buttons.Make("Party/Back", Style.Sky, back, grow: 1).Named("back"), _awaken] });
     }
 
+    /// <summary>Raised when she has awakened once more.</summary>
+    public event Action? Awakened;
+
     public void Show(CharacterInfo she)
     {
         _she = she;
@@ -54,6 +57,8 @@ sealed class AwakeningPanel : Column
 
     void Awaken()
     {
-        if (CharacterAwakening.Awaken(_she.index)) SoundManager.instance.Play("Sounds/SFX/Char_Awaken");
+        if (!CharacterAwakening.Awaken(_she.index)) return;
+        SoundManager.instance.Play("Sounds/SFX/Char_Awaken");
+        Awakened?.Invoke();
     }
 }

@@ -46,6 +46,8 @@ sealed class CharacterDetail : Node
         });
         _sheet = new HeroineSheet(ChangePanel, place) { Grow = 1 };
         _awakening = new AwakeningPanel(ChangePanel) { Grow = 1, Active = false };
+        _sheet.Risen += () => _stage.Rejoice("Prefabs/Job_lv_up0", 2.4f);
+        _awakening.Awakened += () => _stage.Rejoice("Prefabs/Job_lv_up1", 2.6f);
         Add(new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [Sheet()] });
     }
 

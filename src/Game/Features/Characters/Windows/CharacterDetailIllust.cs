@@ -10,7 +10,7 @@ public sealed class CharacterDetailIllust() : PopupObjectParent(WindowKind.Overl
     public override void PopupStart()
     {
         base.PopupStart();
-        _stage!.Show((int)myArgs!);
+        _stage!.Show(myArgs as int? ?? CharacterEquipManager.instance.currentIndex);
     }
 
     protected override Node Build() => _stage = new HeroineStage(Leave, .97f, corners: 0) { Fills = true };

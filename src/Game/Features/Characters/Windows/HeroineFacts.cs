@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>What a heroine's numbers are: attack, speed, range, and what owning her gives.</summary>
 sealed class HeroineFacts : Panel
 {
-    const float RowHeight = 34;
+    const float RowHeight = 30;
 
     readonly Label _attack = Value(), _speed = Value(), _range = Value(), _own = Value();
 
@@ -24,9 +24,7 @@ sealed class HeroineFacts : Panel
                 Fact(Icon.Heart, "Party/Owned", _own),
             ],
         });
-        Solid = true;
-        Tip = null;
-        Add(new Button(Surface.None, explain) { Name = "stats", Fills = true });
+        Add(new Button(Surface.None, explain) { Name = "stats", Fills = true, Content = [new IconView(Icon.Question, 26).Pinned(1, 0, 9, -10)] });
     }
 
     public void Show(CharacterInfo she)

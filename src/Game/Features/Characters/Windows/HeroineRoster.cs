@@ -36,7 +36,17 @@ sealed class HeroineRoster : Panel
 
     public void UpdateUI() => _list.ShowAnew();
 
-    public void Reveal(int character, bool ride) => _list.ScrollToItem(Math.Max(0, _list.Items.ToList().IndexOf(character)), ride);
+    /// <summary>Her tile, if it is in view.</summary>
+    public CharacterTile? TileOf(int character) => _list.RowOf(PlaceOf(character));
+
+    public void Reveal(int character, bool ride) => _list.ScrollToItem(Math.Max(0, PlaceOf(character)), ride);
+
+    int PlaceOf(int character)
+    {
+        for (int i = 0; i < _list.Items.Count; i++)
+            if (_list.Items[i] == character) return i;
+        return -1;
+    }
 
     CharacterTile MakeTile()
     {

@@ -10,7 +10,7 @@ sealed class HeroineSheet : Column
     const int CloudSaveReason = 9;
 
     readonly Upgrades.DelayedCloudSave _save;
-    readonly StarRow _stars = new() { Width = 190, Height = 38 };
+    readonly StarRow _stars = new() { Width = 180, Height = 34 };
     readonly Label _level = new(Style.BodyText) { Name = "level", Grow = 1 };
     readonly Label _most = new(Style.NoteText, Align.End) { Term = "Party/OfLevels", Values = [CharacterLevelUp.Highest] };
     readonly Gauge _progress = Looks.Gauge(Style.Sky);
@@ -19,6 +19,7 @@ sealed class HeroineSheet : Column
     readonly HoldableButton _rise;
     readonly Label _price = new(Style.BodyLight) { Name = "price" };
     readonly Button _awaken, _place;
+    readonly Badge _ready = new() { Pin = new(1, 0, 8, -8), Active = false };
     readonly Label _copies = new(Style.BodyLight, Align.Center) { Name = "copies" };
     readonly Label _placeText = new(Style.BodyLight, Align.Center) { Name = "place" };
 
@@ -37,7 +38,7 @@ sealed class HeroineSheet : Column
             IdleSurface = Style.Button(Style.Idle),
             Content = [new Row { Pin = new(.5f, .5f), Gap = Style.Tight, Content = [new IconView(Icon.HeroCoin, 30), Words.Term("Party/LevelUp", Style.BodyLight), _price] }],
         };
-        _awaken = new Button(Style.Button(Style.Violet), awaken) { Name = "awaken", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), Content = [_copies.Pinned(.5f, .5f)] };
+        _awaken = new Button(Style.Button(Style.Violet), awaken) { Name = "awaken", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), Content = [_copies.Pinned(.5f, .5f), _ready] };
         _place = new Button(Style.Button(Style.Sky), place) { Name = "equip", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), IdleSurface = Style.Button(Style.Idle), Content = [_placeText.Pinned(.5f, .5f)] };
         Add(new Row { Content = [_stars] });
         Add(new Row { Content = [_level, _most] });
@@ -47,6 +48,9 @@ sealed class HeroineSheet : Column
         Add(_rise);
         Add(new Row { Gap = Style.Tight + 2, Content = [_awaken, _place] });
     }
+
+    /// <summary>Raised when she has gained a level.</summary>
+    public event Action? Risen;
 
     public void Show(CharacterInfo she)
     {
@@ -73,6 +77,7 @@ sealed class HeroineSheet : Column
     {
         if (!CharacterLevelUp.Rise(_she.index)) return;
         _save.Ask();
+        Risen?.Invoke();
         SoundManager.instance.Play("Sounds/SFX/buff2");
     }
 
@@ -87,7 +92,8 @@ sealed class HeroineSheet : Column
     {
         bool full = CharacterAwakening.IsFull(_she.index);
         _copies.Text = full ? Scene.Terms["Party/Awakened"] : Scene.Terms.Format("Party/Awaken", copies, CharacterAwakening.GetCostAwakening(_she.index));
-        _awaken.Surface = Style.Button(CharacterAwakening.CanAwaken(_she.index) ? Style.Violet : Style.Idle);
+        _ready.Active = CharacterAwakening.CanAwaken(_she.index);
+        _awaken.Surface = Style.Button(_ready.Active ? Style.Violet : Style.Idle);
     }
 
     void ShowPlace()

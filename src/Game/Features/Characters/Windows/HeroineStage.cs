@@ -13,6 +13,8 @@ sealed class HeroineStage : Button
     /// <summary>The size of the small picture that tells how tall she is with all that she wears.</summary>
     const float Gauge = .1f;
 
+    const float GladSeconds = 1.4f;
+
     /// <summary>Large images of so many heroines are kept; older ones are painted anew.</summary>
     const int Kept = 4;
 
@@ -35,6 +37,13 @@ sealed class HeroineStage : Button
         Add(_light);
         Add(_ring);
         Add(new Node { Fills = true, Content = [_stand] });
+    }
+
+    /// <summary>She is glad about something that the player did for her.</summary>
+    public void Rejoice(string film, float size)
+    {
+        FilmBurst.Play(this, film, size);
+        if (_stand.Figure is { Playing: not "happy" } she) she.PlayOnce("happy", GladSeconds);
     }
 
     public void Show(int index)

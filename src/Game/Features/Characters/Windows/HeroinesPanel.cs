@@ -12,8 +12,9 @@ sealed class HeroinesPanel : Row
     readonly PartyBar _party;
     readonly PartyTools _tools = new();
     readonly FormingHint _hint = new() { Active = false };
-    readonly HeroineRoster _roster;
     readonly CharacterDetail _detail;
+    readonly HeroineGuide _guide;
+    bool _isFilled;
 
     public HeroinesPanel()
     {
@@ -21,11 +22,17 @@ sealed class HeroinesPanel : Row
         Gap = 18;
         Items = Align.Stretch;
         _party = new PartyBar(ClickPlace);
-        _roster = new HeroineRoster(static index => Manager.Choose(index)) { Grow = 1 };
+        _guide = new HeroineGuide(this);
+        Roster = new HeroineRoster(static index => Manager.Choose(index)) { Grow = 1 };
         _detail = new CharacterDetail(TurnPlace);
-        Add(new Column { Grow = 1, Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, _roster] });
+        Add(new Column { Grow = 1, Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, Roster] });
         Add(new Node { Width = DetailWidth, Content = [_detail] });
     }
+
+    public HeroineRoster Roster { get; }
+
+    /// <summary>Where the guide's pointer belongs now.</summary>
+    public Node? GuideTarget => _guide.Target;
 
     static CharacterEquipManager Manager => CharacterEquipManager.instance;
 
@@ -40,7 +47,8 @@ sealed class HeroinesPanel : Row
     {
         Manager.Changed += UpdateUI;
         Manager.currentIndex = DB_PlayerGameData.Ins.equippedCharacter.Value;
-        _roster.Gather();
+        Roster.Gather();
+        _isFilled = false;
     }
 
     protected override void OnHidden()
@@ -49,14 +57,14 @@ sealed class HeroinesPanel : Row
         Manager.StopForming();
     }
 
+    /// <summary>What it holds can only be filled once it has appeared too.</summary>
     protected override void OnFrame()
     {
-        if (_detailShown) return;
-        _detailShown = true;
+        if (_isFilled) return;
+        _isFilled = true;
         UpdateUI();
+        Roster.Reveal(_guide.Heroine ?? Manager.currentIndex, ride: false);
     }
-
-    bool _detailShown;
 
     void Refresh(object? _)
     {
@@ -65,11 +73,11 @@ sealed class HeroinesPanel : Row
 
     void UpdateUI()
     {
-        if (_detail.Heroine.index != Manager.currentIndex || _roster.Chosen != Manager.currentIndex) _detail.Show(Manager.currentIndex);
-        _roster.Chosen = Manager.currentIndex;
+        if (_detail.Heroine.index != Manager.currentIndex || Roster.Chosen != Manager.currentIndex) _detail.Show(Manager.currentIndex);
+        Roster.Chosen = Manager.currentIndex;
         _party.UpdateUI();
-        _roster.UpdateUI();
-        _tools.UpdateUI(_roster.Count);
+        Roster.UpdateUI();
+        _tools.UpdateUI(Roster.Count);
         _hint.Active = Manager.isForming || Manager.isCharacterForming;
         _tools.Active = !_hint.Active;
     }

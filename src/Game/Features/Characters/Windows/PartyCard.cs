@@ -9,6 +9,8 @@ sealed class PartyCard : Button
 {
     static readonly Surface Free = new(Style.Well.Top, Style.Well.Bottom, 18, Style.PaperLine, 3), Called = Free with { Border = Style.Honey, BorderWidth = 5 };
 
+    const int Unknown = -2;
+
     readonly int _place;
     readonly FaceWindow _face = new() { Height = 116 };
     readonly Label _name = new(Style.BodyLight, Align.Center) { Name = "name" }, _skill = new(Style.NoteLight, Align.Center) { Name = "skill" };
@@ -36,9 +38,13 @@ sealed class PartyCard : Button
         _nobody = Add(new Column { Fills = true, Pad = new(10), Gap = Style.Tight, Along = Align.Center, Items = Align.Center, Content = [_plus, _lock, _why] });
     }
 
+    int _character = Unknown;
+
     /// <param name="called">A heroine waits for her place.</param>
     public void Show(int character, bool called)
     {
+        if (_character != character && _character != Unknown && character != CharacterEquipManager.Nobody) FilmBurst.Play(this, "Prefabs/UI/Char_equip");
+        _character = character;
         bool open = _place == CharacterEquipManager.LeaderPlace || SupportPlaces.IsOpen(_place - 1);
         _someone.Active = character != CharacterEquipManager.Nobody;
         _nobody.Active = !_someone.Active;

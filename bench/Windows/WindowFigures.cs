@@ -1,0 +1,11 @@
+namespace Tarnwick.Bench;
+
+/// <summary>What a frame of a busy window costs without a graphics card, at 1280 by 720.</summary>
+static class WindowFigures
+{
+    public static readonly Figure[] All =
+    [
+        new("a frame while the heroines' list scrolls, median", "ms", 8, 12, static () => ScrolledRoster.Measure(.5)),
+        new("a frame while the heroines' list scrolls, p99", "ms", 12, 16, static () => ScrolledRoster.Measure(.99)),
+    ];
+}
