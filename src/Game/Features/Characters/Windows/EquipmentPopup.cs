@@ -18,7 +18,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             new("Menu/Heroines", static () => new HeroinesPanel()),
             .. ToCome.Select(static name => new TabPage(name, static () => new Node(), static () => TD.FUNCTION_DEVELOPING)),
         ], inTitle: true);
-        var coins = new GoodsPill(Icon.HeroCoin, static () => DB_PlayerGameData.Ins.heroCoin.Value, static () => { }) { Width = 172 };
+        var coins = new GoodsPill(Icon.HeroCoin, static () => DB_PlayerGameData.Ins.heroCoin.Value, static () => ItemInfoPopup.SetItemInfo_Int(GoodsType.HeroCoin)) { Width = 172 };
         return new WindowFrame("Menu/Heroines", pages, Leave, new Row { Gap = 20, Content = [pages.Tabs.Sized(960, 46), coins] });
     }
 }

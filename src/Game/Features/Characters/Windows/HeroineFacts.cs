@@ -20,11 +20,11 @@ sealed class HeroineFacts : Panel
             [
                 Fact(Icon.Sword, "Party/Attack", _attack),
                 Fact(Icon.Bolt, "Party/AttackSpeed", _speed),
-                Fact(Icon.Bow, "Party/AttackRange", _range),
+                Fact(Icon.Bow, "Party/AttackRange", _range, new IconView(Icon.Question, 20)),
                 Fact(Icon.Heart, "Party/Owned", _own),
             ],
         });
-        Add(new Button(Surface.None, explain) { Name = "stats", Fills = true, Content = [new IconView(Icon.Question, 26).Pinned(1, 0, 9, -10)] });
+        Add(new Button(Surface.None, explain) { Name = "stats", Fills = true });
     }
 
     public void Show(CharacterInfo she)
@@ -38,10 +38,10 @@ sealed class HeroineFacts : Panel
 
     static Label Value() => new(Style.BodyText, Align.End) { Grow = 1 };
 
-    static Row Fact(Icon icon, string term, Label value) => new()
+    static Row Fact(Icon icon, string term, Label value, Node? hint = null) => new()
     {
         Height = RowHeight,
         Gap = Style.Tight,
-        Content = [new IconView(icon, 26), Words.Term(term, Style.NoteText), value],
+        Content = [new IconView(icon, 26), Words.Term(term, Style.NoteText), hint, value],
     };
 }

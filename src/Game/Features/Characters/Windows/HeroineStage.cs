@@ -1,5 +1,4 @@
 using Tarnwick.Art.Heroines;
-using Tarnwick.Game.Battle.View;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
@@ -19,7 +18,7 @@ sealed class HeroineStage : Button
     const int Kept = 4;
 
     readonly List<string> _seen = [];
-    readonly FigureStand _stand = new();
+    readonly LivingFigure _stand = new();
     readonly Sprite _light = new();
     readonly Wall _wall;
     readonly Ring _ring = new() { Width = 420, Height = 60 };
@@ -43,7 +42,7 @@ sealed class HeroineStage : Button
     public void Rejoice(string film, float size)
     {
         FilmBurst.Play(this, film, size);
-        if (_stand.Figure is { Playing: not "happy" } she) she.PlayOnce("happy", GladSeconds);
+        if (_stand.Shown is { Playing: not "happy" } she) she.PlayOnce("happy", GladSeconds);
     }
 
     public void Show(int index)
@@ -60,7 +59,7 @@ sealed class HeroineStage : Button
     protected override void OnFrame()
     {
         if (_tall == 0 && Scene.Pictures.Get(_stand.Who, Gauge) is { } small) _tall = Math.Max(UsualHeight, small.Pivot.Y / Gauge) + BelowFeet;
-        if (_tall > 0 && !Size.IsEmpty) _stand.Put(new(Middle, Floor), Size.Height * _share / _tall);
+        if (_tall > 0 && !Size.IsEmpty) _stand.Put(Middle, Floor, Size.Height * _share / _tall);
     }
 
     protected override void LayOut(SKRect room)

@@ -62,6 +62,7 @@ sealed class HeroinesPanel : Row
     {
         if (_isFilled) return;
         _isFilled = true;
+        _detail.Show(Manager.currentIndex);
         UpdateUI();
         Roster.Reveal(_guide.Heroine ?? Manager.currentIndex, ride: false);
     }
@@ -73,7 +74,7 @@ sealed class HeroinesPanel : Row
 
     void UpdateUI()
     {
-        if (_detail.Heroine.index != Manager.currentIndex || Roster.Chosen != Manager.currentIndex) _detail.Show(Manager.currentIndex);
+        if (_detail.Heroine.index != Manager.currentIndex) _detail.Show(Manager.currentIndex);
         Roster.Chosen = Manager.currentIndex;
         _party.UpdateUI();
         Roster.UpdateUI();
