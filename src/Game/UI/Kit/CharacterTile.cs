@@ -10,6 +10,7 @@ public sealed class CharacterTile : Button
     readonly Label _rank = new(Style.BodyLight) { Name = "rank", Plain = true, Pin = new(1, 0, -6, 1) };
     readonly Label _below = new(Style.BodyLight, Align.Center) { Name = "below", Pin = new(.5f, 1, 0, -1) };
     readonly StarRow _stars = new() { Height = 18, Pin = new(.5f, 1, 0, -27) };
+    readonly Label _role = Words.Term("Kit/Party", Style.NoteLight);
     readonly Panel _party;
     readonly IconView _class = new(Icon.Sword, 30) { Pin = new(0, 0, 4, 3) };
     readonly Badge _badge = new() { Active = false, Pin = new(0, 0, 4, 37) };
@@ -28,7 +29,7 @@ public sealed class CharacterTile : Button
             Active = false,
             Pin = new(1, 0, -4, 60),
             Pad = new(6, 0),
-            Content = [Words.Term("Kit/Party", Style.NoteLight)],
+            Content = [_role],
         });
         Add(_class);
         Add(_badge);
@@ -42,6 +43,8 @@ public sealed class CharacterTile : Button
 
     /// <summary>She is the one that is looked at.</summary>
     public bool IsChosen { set => _frame.Active = value; }
+
+    public bool Leads { set => _role.Term = value ? "New/Leader" : "Kit/Party"; }
 
     public void Show(int index, string below, int stars, bool inParty = false, bool met = true)
     {

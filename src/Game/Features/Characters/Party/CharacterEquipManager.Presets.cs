@@ -13,6 +13,7 @@ public sealed partial class CharacterEquipManager
     /// <summary>Brings back the party of the last game.</summary>
     public void PresetInit()
     {
+        MendOwned();
         currentIndex = Player.equippedCharacter.Value;
         TakePreset();
     }
@@ -28,6 +29,13 @@ public sealed partial class CharacterEquipManager
         TakePreset();
         if (Fighter.instance != null) StageInitializer.InitStage(Player.currentStageIndex.Value, true);
         QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
+    }
+
+    /// <summary>Whoever has a level was met, whatever an old save says.</summary>
+    static void MendOwned()
+    {
+        for (int character = 0; character < DB_PlayerGameData.characterAllCount; character++)
+            if (Player.characterLevelArr[character].Value > 0 && !CharacterInfo.IsOwned(character)) Player.characterUnlockArr[character].Value = 1;
     }
 
     void TakePreset()

@@ -20,6 +20,13 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
 
     HeroineStage? _stageOfHer;
 
+    /// <summary>To be called when something on the card has changed.</summary>
+    public static void ShowAnew()
+    {
+        var windows = PopupManager.instance;
+        if (windows.IsOpen(GameScenePopupIndex.ProfilePopup)) windows.Find<ProfilePopup>(GameScenePopupIndex.ProfilePopup).profilePopupSet();
+    }
+
     public override void PopupStart()
     {
         base.PopupStart();

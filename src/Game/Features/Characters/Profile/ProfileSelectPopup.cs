@@ -26,6 +26,6 @@ public sealed class ProfileSelectPopup() : PopupObjectParent(WindowKind.LargeDia
         }
         DB_PlayerGameData.Ins.equippedCharacterProfile.Value = character;
         PopupManager.instance.HidePopup(GameScenePopupIndex.ProfileSelectPopup);
-        PopupManager.instance.Find<ProfilePopup>(GameScenePopupIndex.ProfilePopup).profilePopupSet();
+        ProfilePopup.ShowAnew();
     }
 }

@@ -16,8 +16,7 @@ public sealed class ProfileSidePopup() : PopupObjectParent(WindowKind.LargeDialo
     public override void PopupDestoryed()
     {
         base.PopupDestoryed();
-        if (PopupManager.instance.IsOpen(GameScenePopupIndex.ProfilePopup))
-            PopupManager.instance.Find<ProfilePopup>(GameScenePopupIndex.ProfilePopup).profilePopupSet();
+        ProfilePopup.ShowAnew();
     }
 
     protected override Node Build()

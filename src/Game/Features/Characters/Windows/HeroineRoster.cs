@@ -58,8 +58,10 @@ sealed class HeroineRoster : Panel
     {
         var player = DB_PlayerGameData.Ins;
         bool met = CharacterInfo.IsOwned(index);
+        int place = CharacterEquipManager.PlaceOf(index);
         string below = met ? $"Lv. {player.characterLevelArr[index].Value}" : Scene.Terms["Party/NotMet"];
-        tile.Show(index, below, player.characterAwakeningArr[index].Value, CharacterEquipManager.PlaceOf(index) != CharacterEquipManager.Nobody, met);
+        tile.Show(index, below, player.characterAwakeningArr[index].Value, place != CharacterEquipManager.Nobody, met);
+        tile.Leads = place == CharacterEquipManager.LeaderPlace;
         tile.Calls = FirstOwnerReward.IsMarked(index) || CharacterAwakening.CanAwaken(index);
         tile.IsChosen = index == Chosen;
     }

@@ -48,6 +48,7 @@ sealed class PartyCard : Button
         bool open = _place == CharacterEquipManager.LeaderPlace || SupportPlaces.IsOpen(_place - 1);
         _someone.Active = character != CharacterEquipManager.Nobody;
         _nobody.Active = !_someone.Active;
+        Tip = _someone.Active ? Explain : null;
         Interactable = open || _someone.Active;
         if (_someone.Active) ShowSomeone(character, called);
         else ShowNobody(open, called && open);
@@ -62,6 +63,18 @@ sealed class PartyCard : Button
         _name.Text = she.name;
         _skill.Text = CharacterInfoManager.instance.SkillInfoSet(character).skillNameFour;
         _rank.Text = $"{she.characterRank}";
+    }
+
+    /// <summary>What her skill does, for those she fights beside.</summary>
+    Node Explain()
+    {
+        var skills = CharacterInfoManager.instance.SkillInfoSet(_character);
+        return new Panel(Style.Bubble)
+        {
+            Width = 380,
+            Pad = new(20, 12),
+            Content = [new Column { Content = [new Label(skills.skillNameFour, Style.BodyText), new Label(skills.skillInfoFour, Style.NoteText) { Wraps = true }] }],
+        };
     }
 
     void ShowNobody(bool open, bool called)
