@@ -1,5 +1,5 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Upgrades;
@@ -18,14 +18,11 @@ public sealed class BasicUpgradePopup() : PopupObjectParent(WindowKind.Side)
         [
             new("Upgrades/Gold", () => gold),
             new("Upgrades/Level", static () => new LevelUpPanel { Fills = true }),
-            new("Upgrades/Seals", static () => new SealPanel(), static () => ClosedUntil(ClassSeal.FirstQuest)),
-            new("Upgrades/Teams", static () => new TeamPanel(), static () => ClosedUntil(TeamReinforcement.FirstQuest)),
+            new("Upgrades/Seals", static () => new SealPanel(), static () => QuestGate.ClosedBy(ClassSeal.FirstQuest)),
+            new("Upgrades/Teams", static () => new TeamPanel(), static () => QuestGate.ClosedBy(TeamReinforcement.FirstQuest)),
             new("Upgrades/AllStats", static () => new StatInfoTabView()),
         ]);
         Pages.Changed += tab => gold.BatchChoice.Active = tab == GoldTab;
         return new WindowFrame("Menu/Growth", Pages, Leave, gold.BatchChoice);
     }
-
-    static string? ClosedUntil(int quest) =>
-        DB_PlayerGameData.Ins.questGuideNumber.Value < quest ? RunningGame.Current.Get<Scene>().Terms.Format("New/Dungeon_Unlock_Quest", quest) : null;
 }

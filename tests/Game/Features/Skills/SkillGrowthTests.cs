@@ -67,7 +67,7 @@ public sealed class SkillGrowthTests : IDisposable
         _game.Run(.5);
         Save("skills");
         _game.Click(window.Find<Tarnwick.Game.UI.SkillPlace>("place2"));
-        Assert.Equal((6, -1), (SkillPlaces.SkillAt(2), window.Places.Waiting));
+        Assert.Equal((6, -1), (SkillPlaces.SkillAt(2), window.List.Places.Waiting));
     }
 
     void Save(string name)

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Quests;
 
 namespace Tarnwick.Game.Features.Characters;
 
@@ -14,12 +15,10 @@ public static class SupportPlaces
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static bool IsOpen(int place) =>
-        place == 0 ? Player.questGuideNumber.Value >= FirstQuest : Player.stageClearIndex.Value >= Stages[place];
+        place == 0 ? QuestGate.IsOpen(FirstQuest) : Player.stageClearIndex.Value >= Stages[place];
 
     /// <summary>What opens this place, for one that is closed.</summary>
-    public static string Why(int place)
-    {
-        var terms = RunningGame.Current.Get<Scene>().Terms;
-        return place == 0 ? terms.Format("New/Dungeon_Unlock_Quest", FirstQuest) : terms.Format("Party/OpensWithStage", Stages[place]);
-    }
+    public static string Why(int place) => place == 0
+        ? QuestGate.ClosedBy(FirstQuest) ?? ""
+        : RunningGame.Current.Get<Scene>().Terms.Format("Party/OpensWithStage", Stages[place]);
 }
