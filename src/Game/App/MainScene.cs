@@ -20,6 +20,9 @@ public sealed class MainScene : Node
         Hud = UI.Screen.Add(new MainHud(UI.Windows, PopupManager.instance.Turn));
         UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
+#if DEBUG
+        UI.Above.Add(new GameMasterPanel());
+#endif
     }
 
     public GameScene Fight { get; }

@@ -1,0 +1,31 @@
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>Challenges the boss of the present stage.</summary>
+public static class BossButton
+{
+    /// <summary>Newcomers needn't wait for a stage change to end.</summary>
+    const int LastPatientStage = 3;
+
+    public static void ChallengeBoss()
+    {
+        if (GameManager.instance is not { } hub) return;
+        int stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
+        if (hub.isStageChange && stage > LastPatientStage)
+        {
+            UI_Controller.Ins.ShowToastForScene("New/Menu_StageSelect_Error");
+            return;
+        }
+        hub.ResetNum();
+        if (stage >= ZtGameSetting.Ins.i_stage_max)
+        {
+            UI_Controller.Ins.ShowToastForScene("New/Max_Stage_Block");
+            return;
+        }
+        EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL_BOSS);
+        StageInitializer.InitStage(stage, true);
+        SoundManager.instance.Play("Sounds/SFX/BattleStart");
+    }
+}

@@ -1,0 +1,23 @@
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Battle.Stage;
+
+/// <summary>Leaves a boss or a side mode for the normal stage. A run that is left so pays nothing.</summary>
+public static class ExitButton
+{
+    public static void ExitStage()
+    {
+        if (GameManager.instance is not { } hub || EnemySpawnManager.instance is not { } enemies) return;
+        if (hub.isStageChange)
+        {
+            UI_Controller.Ins.ShowToastForScene("New/Menu_StageSelect_Error");
+            return;
+        }
+        bool wasRaid = enemies.dungeonType == DungeonType.WORLD_RAID;
+        enemies.SetDungeonType(DungeonType.NORMAL);
+        StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
+        SoundManager.instance.Play("Sounds/SFX/BattleStart");
+        if (wasRaid) PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
+    }
+}
