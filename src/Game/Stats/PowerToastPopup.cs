@@ -25,11 +25,11 @@ public sealed class PowerToastPopup : Node
         });
     }
 
-    /// <summary>A change that rounds to nothing isn't worth a word.</summary>
+    /// <summary>A change that rounds to nothing isn't worth a word, nor is the first power of all.</summary>
     public void OpenPopup()
     {
         double change = PlayerStatManager.instance.Power - PlayerStatManager.instance.PowerBefore;
-        if (Math.Abs((float)change) < 1) return;
+        if (Math.Abs((float)change) < 1 || PlayerStatManager.instance.PowerBefore == 0) return;
         bool better = change > 0;
         _now.Text = PlayerStatManager.instance.PowerText;
         _change.Text = (better ? "" : "-") + ToStringWithUnit.GetValueWithUnit(Math.Abs(change), 1);

@@ -22,6 +22,11 @@ public class NoticeWalkTests
         {
             Ok = new("Let's go"), Cancel = new("Later"),
         }),
+        ["talk of a friend"] = static _ =>
+        {
+            DB_PlayerGameData.Ins.npcDialogueRewardCnt.Value = 4;
+            UI_NpcPopUp.MakePopUp(new("Suzu", "Do you remember our first forge?", NpcLine.PortraitOf(31)) { Ok = new("I do") }).ReflashGage(145);
+        },
         ["banner"] = static _ => UnlockEffectManager.instance.Announce(UnlockEffectManager.unlockType.Treasure),
         ["keys"] = static game => game.Press(Key.F1),
         ["pointer"] = static game =>

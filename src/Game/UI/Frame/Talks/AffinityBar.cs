@@ -7,27 +7,28 @@ namespace Tarnwick.Game.UI;
 /// <param name="gain">What is being added while she looks on.</param>
 public sealed class AffinityBar : Panel
 {
-    const float BarWidth = 560;
+    public const float BarHeight = 84;
+    const float GaugeWidth = 560;
 
     readonly Func<int> _affinity;
     readonly Func<float> _gain;
     readonly Gauge _gauge = Looks.Gauge(Style.Coral, 24);
-    readonly Label _percent = new(Style.HeadingLight, Align.End) { Plain = true, Width = 84 };
+    readonly Label _percent = new(Style.HeadingText, Align.End) { Plain = true, Width = 84 };
     readonly Gift[] _gifts;
     int _shown = -1;
 
-    public AffinityBar(Func<int> affinity, Func<float> gain) : base(Style.Hud)
+    public AffinityBar(Func<int> affinity, Func<float> gain) : base(Style.Bubble)
     {
         (_affinity, _gain) = (affinity, gain);
-        Height = 84;
+        Height = BarHeight;
         _gifts = [.. AffinityGift.OfGauge.Select(gift => new Gift(gift, () => gift.EarnReward(affinity())))];
-        _gauge.Width = BarWidth;
+        _gauge.Width = GaugeWidth;
         _gauge.Pin = new(0, .5f);
         Add(new Row
         {
             Pad = new(18, 6),
             Gap = Style.Gap,
-            Content = [new IconView(Icon.Heart, 46), new Node { Width = BarWidth + Gift.Across / 2, Height = Gift.Across, Content = [_gauge, .. _gifts] }, _percent],
+            Content = [new IconView(Icon.Heart, 46), new Node { Width = GaugeWidth + Gift.Across / 2, Height = Gift.Across, Content = [_gauge, .. _gifts] }, _percent],
         });
     }
 
@@ -56,7 +57,7 @@ public sealed class AffinityBar : Panel
             _gift = gift;
             Name = $"gift{gift.Number}";
             Width = Height = Across;
-            X = BarWidth * AffinityGift.FillAt(gift.After + 1) - Across / 2;
+            X = GaugeWidth * AffinityGift.FillAt(gift.After + 1) - Across / 2;
             Add(_icon);
             Add(_check.Pinned(1, 1));
             Add(_ready.Pinned(1, 0));
@@ -65,7 +66,6 @@ public sealed class AffinityBar : Panel
         public void Follow(int affinity)
         {
             _icon.Picture = _gift.IsTaken ? _gift.EmptyIcon : _gift.Icon;
-            _icon.Alpha = _gift.IsTaken || !_gift.IsReady(affinity) ? .6f : 1;
             _check.Active = _gift.IsTaken;
             _ready.Active = _gift.IsReady(affinity);
         }

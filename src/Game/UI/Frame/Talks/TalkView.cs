@@ -1,3 +1,5 @@
+using Tarnwick.Game.Features.Quests;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>Shows a talk: the speaker at the left, her words and the answers below.</summary>
@@ -11,18 +13,20 @@ public sealed class TalkView : TouchBlocker
     readonly TypedText _message = new(Style.HeadingText) { Grow = 1 };
     readonly Row _answers = new() { Gap = Style.Gap, Along = Align.End, Height = Buttons.Height };
     readonly Panel _ribbon;
+    readonly AffinityBar _affinity;
     NpcLine? _shown;
 
     public TalkView(UI_NpcPopUp talk) : base(Style.Dusk)
     {
         _talk = talk;
         _ribbon = new Panel(Style.Ribbon) { Height = 52, Pad = new(34, 4), Content = [_name], Pin = new(1, 0, -60, -28) };
+        _affinity = new(static () => QuestManager.instance.npcDialogueNumber, () => _talk.Gain) { Pin = new(0, 0, 0, -AffinityBar.BarHeight - Style.Gap) };
         var box = new Panel(Style.Window)
         {
             Width = BoxWidth,
             Height = BoxHeight,
             Pin = new(.5f, 1, 0, -Foot),
-            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [_message, _answers] }, _ribbon],
+            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [_message, _answers] }, _ribbon, _affinity],
         };
         Add(_speaker);
         Add(box);
@@ -63,6 +67,7 @@ public sealed class TalkView : TouchBlocker
         _speaker.Show(line);
         _name.Text = line.Title;
         _ribbon.Active = line.Title != "";
+        _affinity.Active = !line.HidesAffinity;
         _message.Show(line.Message, line.IsTyped);
         _answers.DestroyKids();
         Offer(line.Cancel, Style.Sky, _talk.CLICK_CANCEL, "cancel");

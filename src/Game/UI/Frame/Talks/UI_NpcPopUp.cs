@@ -16,6 +16,9 @@ public sealed class UI_NpcPopUp
     /// <summary>An answer was given and what follows hasn't begun: further clicks don't count.</summary>
     public bool IsAnswered { get; private set; }
 
+    /// <summary>Affinity that is just being gained, on top of what she feels.</summary>
+    public float Gain { get; private set; }
+
     static NpcTalks Talks => RunningGame.Current.Get<NpcTalks>();
 
     /// <summary>Begins a talk, or lets it wait until the present one has ended.</summary>
@@ -36,6 +39,9 @@ public sealed class UI_NpcPopUp
     public void CLICK_OK() => Answer(Line.Ok);
     public void CLICK_MID() => Answer(Line.Mid);
     public void CLICK_CANCEL() => Answer(Line.Cancel);
+
+    /// <summary>Moves the gauge while affinity is gained; called each frame.</summary>
+    public void ReflashGage(float tiemgage) => Gain = tiemgage;
 
     public void Close() => Talks.End(this);
 

@@ -1,3 +1,5 @@
+using Tarnwick.Game.Features.Quests;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>
@@ -23,6 +25,10 @@ public sealed partial class UnlockEffectManager
         if (opened != unlockType.Null) Waiting.Enqueue(opened);
     }
 
-    /// <summary>The player has seen the first one.</summary>
-    public void HidePopup() => Waiting.TryDequeue(out _);
+    /// <summary>The player has seen the first one; the friend may have something to say about it.</summary>
+    public void HidePopup()
+    {
+        if (Waiting.TryDequeue(out _) && ZtGameSetting.Ins.i_lock_npc_guide == 0 && UI_NpcPopUp.Current is null)
+            QuestManager.instance.SetNpcDialogue_unlock();
+    }
 }
