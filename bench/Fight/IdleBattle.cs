@@ -1,10 +1,7 @@
 using System.Diagnostics;
 using Tarnwick.Game;
-using Tarnwick.Game.Battle.Skills;
 using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Core;
-using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Bench;
 
@@ -19,11 +16,9 @@ sealed class IdleBattle : IDisposable
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
         player.currentStageIndex.Value = player.stageClearIndex.Value = stage;
+        player.playerExp.Value = 1;
         grow(player);
-        PlayerStatManager.instance.InitStat();
         _game.Load(new GameScene());
-        SkillManager.instance!.InitSkillAll(true);
-        BeginStage();
     }
 
     /// <summary>Game seconds that pass in one second on the wall.</summary>
@@ -41,15 +36,6 @@ sealed class IdleBattle : IDisposable
     double Run(int seconds)
     {
         for (int i = 0; i < seconds * 60; i++) _game.Scene.Step();
-        if (EnemySpawnManager.instance!.waveIndex > EnemySpawnManager.instance.waveCount) BeginStage();
         return seconds;
-    }
-
-    static void BeginStage()
-    {
-        int stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
-        EnemySpawnManager.instance!.InitStage(stage, StageManager.instance.GetWorldData(stage));
-        Player.instance!.x = -6.5f;
-        Player.instance.SetTargetX(3.5f);
     }
 }

@@ -10,13 +10,23 @@ public sealed class BattleMode(CsvRow row)
 
     readonly float[] _seconds = [.. row.List("seconds").Select(static text => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture))];
 
+    /// <summary>Waves of its fight.</summary>
+    public int Waves { get; } = row.Int("waves");
+
+    /// <summary>Where its first wave is laid out from.</summary>
+    public float FirstWaveAt { get; } = row.Float("firstWaveAt");
+
+    /// <summary>Where the button stands that leaves it, as an offset from its parent on the screen, y upwards.</summary>
+    public float ExitX { get; } = row.Float("exitX");
+    public float ExitY { get; } = row.Float("exitY");
+
     /// <summary>Its backdrop; null where the stage, the point or the boss has one of its own.</summary>
     public int? Background { get; } = row.Has("background") ? row.Int("background") : null;
 
     /// <summary>Where the heroine walks first.</summary>
     public float WalkTarget { get; } = row.Float("walkTarget");
 
-    /// <summary>Where the time left shows, as an offset from its parent on the screen, y upwards.</summary>
+    /// <summary>Where the time left shows, in the same way.</summary>
     public float TimerX { get; } = row.Float("timerX");
     public float TimerY { get; } = row.Float("timerY");
 

@@ -5,7 +5,10 @@ namespace Tarnwick.Game.Battle.Stage;
 /// <summary>The worlds of normal stages, one after another: thirteen lands, each at seven hours.</summary>
 public sealed class StageManager
 {
-    const int Worlds = 91, StagesOfWorld = 100, FewestEnemies = 6, MostEnemies = 10;
+    const int Worlds = 91, StagesOfWorld = 100;
+
+    /// <summary>Enemies of a wave: so many in the first world, more in each later one, give or take a few.</summary>
+    const int FirstCrowd = 8, MoreEachWorld = 3, LargestCrowd = 30, GiveOrTake = 2;
 
     static readonly string[] Lands =
         ["field", "forest", "desert", "snow", "volcano", "sea", "swamp", "sky", "cave", "ruin", "sweets", "temple", "madfield"];
@@ -35,6 +38,10 @@ public sealed class StageManager
         return stages;
     }
 
-    static StageDataScriptableObject WorldOf(int world) => new(
-        MonsterPictures.Folder(Lands[world % Lands.Length], world / Lands.Length), FewestEnemies, MostEnemies + 1, StagesOfWorld);
+    static StageDataScriptableObject WorldOf(int world)
+    {
+        int crowd = Math.Min(FirstCrowd + MoreEachWorld * world, LargestCrowd);
+        string monsters = MonsterPictures.Folder(Lands[world % Lands.Length], world / Lands.Length);
+        return new(monsters, crowd - GiveOrTake, crowd + GiveOrTake + 1, StagesOfWorld);
+    }
 }

@@ -15,7 +15,7 @@ public sealed partial class EnemySpawnManager
     public void InitStage(int stageIndex, StageDataScriptableObject stageData)
     {
         if (_hasFought) ClearEnemies();
-        var plan = FightPlan.Of(dungeonType);
+        var plan = BattleMode.Of(dungeonType);
         Begin(stageIndex, stageData, plan.Waves);
         if (GameManager.instance is { } hub) SetControls(hub, plan);
         CountEntry();
@@ -39,7 +39,7 @@ public sealed partial class EnemySpawnManager
         Player.instance?.OffBuff();
     }
 
-    void SetControls(GameManager hub, FightPlan plan)
+    void SetControls(GameManager hub, BattleMode plan)
     {
         int quest = DB_PlayerGameData.Ins.questGuideNumber.Value;
         bool isCampaign = dungeonType.IsCampaign();
