@@ -1,0 +1,137 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.UI;
+using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Tests.Battle;
+
+public class HubTests : StageTest
+{
+    [Theory]
+    [InlineData(17, 0, "4 7 17 19 22 23 27 29 31 33 34 36 40 8 9")]
+    [InlineData(18, 0, "0 1 4 6 7 17 19 22 23 27 29 31 33 34 36 40 8 9")]
+    [InlineData(252, 1400, "0 1 2 3 4 5 6 8 9 10 11 12 13 14 15 16 18 20 21 23 24 28 30 31 33 34 35 37")]
+    public void Places_open_with_progress(int quest, int stage, string open)
+    {
+        (Data.questGuideNumber.Value, Data.stageClearIndex.Value, Data.petGrade.Value, Data.petEquip.Value) = (quest, stage, quest < 26 ? -2 : 0, 0);
+        Open();
+        var shown = Hub.unlockMenuGoArr.Index().Where(static entry => entry.Item.Shown).Select(static entry => entry.Index);
+        Assert.Equal(open.Split(' ').Select(int.Parse).Order(), shown);
+    }
+
+    [Fact]
+    public void A_side_mode_hides_what_belongs_to_the_campaign()
+    {
+        Open();
+        Assert.True(Hub.bossBtn.Shown && Hub.autoBossBtn.Shown && Hub.unlockMenuGoArr[23].Shown && !Hub.exitBtn.Shown);
+        Enter(DungeonType.MINE);
+        Assert.False(Hub.bossBtn.Shown || Hub.autoBossBtn.Shown || Hub.unlockMenuGoArr[23].Shown || !Hub.exitBtn.Shown);
+    }
+
+    [Fact]
+    public void A_banner_comes_once_at_its_step()
+    {
+        (Data.questGuideNumber.Value, Data.petGrade.Value, Data.petEquip.Value) = (20, 0, 0);
+        Open();
+        Hub.UpdateUI();
+        Assert.Equal([unlockType.Exploror], UnlockEffectManager.instance.Waiting);
+        Data.questGuideNumber.Value = 84;
+        Hub.UpdateUI();
+        Assert.Equal([unlockType.Exploror, unlockType.Weapon], UnlockEffectManager.instance.Waiting);
+    }
+
+    [Fact]
+    public void Fate_and_pets_open_once_an_account()
+    {
+        Data.characterAwakeningArr[24].Value = 5;
+        Open();
+        Assert.Equal([unlockType.Fate, unlockType.Pet], UnlockEffectManager.instance.Waiting);
+        Assert.Equal((1, 1, -1, 0), (Data.fateGuide.Value, Data.fateMaterial1.Value, Data.petGrade.Value, Data.petEquip.Value));
+        Hub.CheckFateContents();
+        Hub.CheckPetContents();
+        Assert.Equal(2, UnlockEffectManager.instance.Waiting.Count);
+    }
+
+    [Theory]
+    [InlineData(5, 0, 0, true, false, false)]
+    [InlineData(12, 0, 0, false, true, false)]
+    [InlineData(110, 110, 0, false, false, true)]
+    [InlineData(110, 110, 110, false, false, false)]
+    public void Gift_boxes_follow_each_other(int first, int second, int third, bool one, bool two, bool three)
+    {
+        (Data.bossBoxRewardCount.Value, Data.bossBoxRewardCount1.Value, Data.bossBoxRewardCount2.Value) = (first, second, third);
+        Open();
+        var boxes = Hub.BossBoxes;
+        Assert.Equal((one, two, three), (boxes.bossBoxReward.Shown, boxes.bossBox2Reward.Shown, boxes.bossBox3Reward.Shown));
+    }
+
+    [Fact]
+    public void A_granted_day_is_taken_once()
+    {
+        Data.attendanceDay.Value = 4;
+        Open();
+        Game.Game.Load(new GameScene());
+        Assert.Equal((5, 1, 0), (Data.attendanceDay.Value, Data.sevenAttendanceCnt.Value, Data.attendanceAvailable.Value));
+    }
+
+    [Theory]
+    [InlineData(299, 1, "299 / 300")]
+    [InlineData(300, 2, "0 / 1500")]
+    [InlineData(56800, 7, "MAX")]
+    public void Summons_raise_their_level(int summons, int level, string text)
+    {
+        Data.sumCharacterTicketSummonCount.Value = summons;
+        Open();
+        Assert.Equal((level, text), (Hub.GetSummonLevel(), Hub.GetSummonCount()));
+    }
+
+    [Fact]
+    public void Levels_rise_together_and_are_told_once()
+    {
+        Open();
+        int told = 0;
+        GlobalEventModule.AddEvent(DataChanged.OnLevelUpChanged, _ => told++);
+        Data.playerExp.Value = 5000;
+        GlobalEventModule.EmitEvent(DataChanged.OnExpChanged);
+        Assert.Equal(1, told);
+        Assert.InRange(Data.playerLevel.Value, 4, 8);
+    }
+
+    [Fact]
+    public void Fish_of_all_places_add_to_the_same_line()
+    {
+        Data.fishLev_All[0].Value = 3;
+        Data.fishLev_All[1].Value = 1;
+        Open();
+        Assert.Equal(5 + .5f * 2 + 10, Hub.fishStat[18]);
+    }
+
+    [Fact]
+    public void Neither_a_new_stage_nor_the_end_of_a_slow_moment_lifts_a_pause()
+    {
+        Open();
+        GControl.Ins.SetGameSpeedDuration(.5f, 1);
+        Assert.Equal(.5f, GControl.timeScale);
+        GControl.TimeScale_Pause();
+        Enter(DungeonType.NORMAL);
+        Run(2);
+        Assert.Equal(GameClock.Paused, GControl.timeScale);
+        GControl.TimeScale_Play();
+        Assert.Equal(1, GControl.timeScale);
+    }
+
+    [Theory]
+    [InlineData(950, 400, 1)]
+    [InlineData(950, 399, 0)]
+    [InlineData(1000, 900, 0)]
+    public void A_quick_minute_has_its_board_swept(int stage, int kills, int swept)
+    {
+        Open();
+        Toughen();
+        Data.currentStageIndex.Value = stage;
+        (Hub.isStageAvgCheck, Hub.timer, Data.stageAvgCount.Value) = (true, 59.9f, kills);
+        Run(.2);
+        Assert.Equal((swept, false), (Data.puriChapterSweep.Value, Hub.isStageAvgCheck));
+    }
+}
