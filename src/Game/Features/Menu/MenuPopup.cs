@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.App;
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.UI;
 
@@ -43,7 +42,7 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 
     static bool IsOpen(int entry) => entry == Always || GameManager.instance is { } hub && hub.unlockMenuGoArr[entry].Shown;
 
-    static Button Tile(Icon icon, string term, GameScenePopupIndex window) => new(Style.Card with { Lip = 5 }, () => Go(window))
+    static Button Tile(Icon icon, string term, GameScenePopupIndex window) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Turn(window))
     {
         Name = $"{window}",
         Content =
@@ -51,10 +50,4 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
             new Column { Fills = true, Items = Align.Center, Along = Align.Center, Gap = Style.Tight, Content = [new IconView(icon, 76), Words.Term(term, Style.BodyText, Align.Center)] },
         ],
     };
-
-    static void Go(GameScenePopupIndex window)
-    {
-        if (PopupManager.instance.Find(window) is null) UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING);
-        else PopupManager.instance.Turn(window);
-    }
 }
