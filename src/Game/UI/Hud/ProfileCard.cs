@@ -8,6 +8,9 @@ namespace Tarnwick.Game.UI;
 /// <summary>Who plays: face, name, level, experience and combat power.</summary>
 public sealed class ProfileCard : Button
 {
+    const string Nameless = "Tarnwick";
+    const int NameFromQuest = 119;
+
     readonly HeroFace _face = new(88, Style.Honey);
     readonly Label _name = new(Style.HeadingLight) { Name = "nickname", Plain = true, Grow = 1 };
     readonly Label _level = new(Style.LevelLight, Align.End) { Name = "level", Plain = true };
@@ -28,8 +31,8 @@ public sealed class ProfileCard : Button
     protected override void OnFrame()
     {
         var player = DB_PlayerGameData.Ins;
-        _face.Index = player.EquippedCharacterProfile_M().Value;
-        _name.Text = player.nickname.Value ?? "";
+        _face.Index = player.equippedCharacterProfile.Value is >= 0 and var chosen ? chosen : player.equippedCharacter.Value;
+        _name.Text = player.nickname.Value is { Length: > 0 } name ? name : Nameless;
         ShowLevel(player.playerLevel.Value);
         ShowShare(Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100));
         if (_powerShown != PlayerStatManager.instance.Power) ShowPower(PlayerStatManager.instance);
@@ -63,9 +66,16 @@ public sealed class ProfileCard : Button
         Along = Align.Center,
         Content =
         [
-            new Row { Height = 28, Content = [_name, _level] },
+            new Row { Height = 28, Content = [new Button(Surface.None, ChangeName) { Name = "rename", Grow = 1, Height = 28, Content = [new Row { Fills = true, Content = [_name] }] }, _level] },
             new Row { Height = 20, Gap = Style.Tight, Content = [_experience.Growing(), _share] },
             new Row { Height = 30, Gap = Style.Tight, Content = [new IconView(Icon.Sword, 28), _power, Words.Term("Hud/Power", Style.NoteLight, Align.End)] },
         ],
     };
+
+    void ChangeName()
+    {
+        var terms = Scene.Terms;
+        if (DB_PlayerGameData.Ins.questGuideNumber.Value >= NameFromQuest) PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup);
+        else UI_PopUp.MakePopUp_OK(terms["New/Popup_Guidance"], terms.Format("New/Dungeon_Unlock_Quest", NameFromQuest), false);
+    }
 }
