@@ -41,7 +41,10 @@ public sealed class MainHud : Node
             Y = 20,
         };
         _skills = new SkillBar(() => open(GameScenePopupIndex.SkillPopup)) { Pin = new(.5f, 1, 0, AboveMenu) };
+        Add(new FightCurtain());
         Add(_aside);
+        Add(new ChallengePanel(static () => ExitButton.ExitStage()));
+        Add(new Remark { X = 580, Y = 312 });
         _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
         Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
@@ -71,6 +74,7 @@ public sealed class MainHud : Node
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
         _stage.Waves.Fill = Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1);
+        _stage.BossStrength = waves.GetIsBoss() && waves.currentWave is [{ maxHp: > 0 } boss, ..] ? (float)(boss.hp / boss.maxHp) : waves.GetIsBoss() ? 0 : -1;
         _stage.StageName = StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value);
     }
 

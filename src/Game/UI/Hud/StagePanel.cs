@@ -6,6 +6,7 @@ namespace Tarnwick.Game.UI;
 public sealed class StagePanel : Panel
 {
     readonly Label _name = new(Style.HeadingLight) { Name = "stage" };
+    readonly Gauge _strength = Looks.Gauge(Style.Coral, 24);
     readonly Column _automatic;
 
     public StagePanel(Action map, Action boss, Action<bool> automatic) : base(Style.Hud)
@@ -22,7 +23,7 @@ public sealed class StagePanel : Panel
             Gap = Style.Margin,
             Content =
             [
-                new Button(Surface.None, map) { Name = "map", Grow = 1, Height = 74, Content = [new Column { Fills = true, Along = Align.Center, Gap = 2, Content = [_name, Waves] }] },
+                new Button(Surface.None, map) { Name = "map", Grow = 1, Height = 74, Content = [new Column { Fills = true, Along = Align.Center, Gap = 2, Content = [_name, Waves, _strength] }] },
                 BossButton,
                 _automatic,
             ],
@@ -32,6 +33,17 @@ public sealed class StagePanel : Panel
     public Button BossButton { get; }
     public Toggle AutomaticBoss { get; }
     public WaveBar Waves { get; } = new() { Height = 34 };
+
+    /// <summary>How strong a boss still is, in place of the waves; below 0 there is none.</summary>
+    public float BossStrength
+    {
+        set
+        {
+            _strength.Active = value >= 0;
+            Waves.Active = value < 0;
+            _strength.Fill = Math.Clamp(value, 0, 1);
+        }
+    }
 
     public string StageName { set => _name.Text = value; }
 

@@ -1,0 +1,45 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>What a challenge needs on the screen: the time left and the way out. The rules give the places.</summary>
+public sealed class ChallengePanel : Node
+{
+    /// <summary>The point that the rules' offsets start from.</summary>
+    const float ParentX = 810;
+
+    readonly NumberLabel _time = new(Style.DisplayLight, Align.Center) { Name = "time", Width = 200, Height = 70 };
+    readonly Button _leave;
+    int _tenths = -1;
+
+    public ChallengePanel(Action leave)
+    {
+        Fills = true;
+        _leave = Buttons.Make("Hud/Leave", Style.Coral, leave, Icon.Exit, Style.HeadingLight).Named("leave").Sized(150, 56);
+        Add(_time);
+        Add(_leave);
+    }
+
+    protected override void OnFrame()
+    {
+        if (EnemySpawnManager.instance is not { } enemies || GameManager.instance is not { } hub) return;
+        ShowTime(BattleMode.Of(enemies.dungeonType));
+        _leave.Active = hub.exitBtn.Shown;
+        (_leave.X, _leave.Y) = (ParentX + hub.exitBtn.X - 75, -hub.exitBtn.Y - 28);
+    }
+
+    void ShowTime(BattleMode mode)
+    {
+        _time.Active = mode.HasCountdown && BossTimeManager.instance is not null;
+        if (!_time.Active) return;
+        (_time.X, _time.Y) = (ParentX + mode.TimerX - 100, -mode.TimerY - 35);
+        int tenths = (int)(BossTimeManager.instance!.time * 10);
+        if (tenths == _tenths) return;
+        _tenths = tenths;
+        Span<char> text = stackalloc char[8];
+        (tenths / 10f).TryFormat(text, out int length, "0.0", System.Globalization.CultureInfo.InvariantCulture);
+        _time.Write(text[..length]);
+    }
+}
