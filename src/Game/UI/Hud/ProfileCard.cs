@@ -31,7 +31,7 @@ public sealed class ProfileCard : Button
     protected override void OnFrame()
     {
         var player = DB_PlayerGameData.Ins;
-        _face.Index = player.equippedCharacterProfile.Value is >= 0 and var chosen ? chosen : player.equippedCharacter.Value;
+        _face.Index = player.EquippedCharacterProfile_M().Value;
         _name.Text = player.nickname.Value is { Length: > 0 } name ? name : Nameless;
         ShowLevel(player.playerLevel.Value);
         ShowShare(Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100));
