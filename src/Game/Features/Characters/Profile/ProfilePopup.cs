@@ -65,6 +65,7 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
     string Rank()
     {
         var server = ZtServerAction.Ins;
+        if (server.iServerNo < 0) return "-";
         string rank = server.iRankingOrderMy_Stage == 0 ? "-" : $"{server.iRankingOrderMy_Stage}";
         return $"{server.GetServerRegionName()} {server.iServerNo} - {Scene.Terms.Format("New/Ranking_Number", rank)}";
     }
