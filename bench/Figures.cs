@@ -12,6 +12,7 @@ static class Figures
         .. FightFigures.All,
         .. PictureFigures.All,
         .. WindowFigures.All,
+        .. SoundFigures.All,
         .. ServerFigures.All,
     ];
 }

@@ -8,8 +8,6 @@ public sealed class Mixer
     readonly List<Voice> _voices = [];
     volatile bool _isHeard;
 
-    public float Loudness { get; set; } = 1;
-
     /// <summary>A device pulls. Only then it is worth making sounds ahead of need.</summary>
     public bool IsHeard => _isHeard;
 
@@ -42,7 +40,7 @@ public sealed class Mixer
         frames.Clear();
         lock (_voices)
         {
-            foreach (var voice in _voices) voice.AddTo(frames, Loudness);
+            foreach (var voice in _voices) voice.AddTo(frames);
             RemoveEnded();
         }
         Limiter.Apply(frames, gain: 1);

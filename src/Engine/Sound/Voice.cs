@@ -38,9 +38,9 @@ public sealed class Voice(SoundSource source, float volume, bool loops, float st
     }
 
     /// <summary>Adds to what is there; left and right take turns. A sound that isn't made yet starts when it is.</summary>
-    internal void AddTo(Span<float> frames, float loudness)
+    internal void AddTo(Span<float> frames)
     {
-        float wanted = _stops ? 0 : _volume * loudness;
+        float wanted = _stops ? 0 : _volume;
         if (_clip is null)
         {
             _clip = source.Clip;
@@ -51,33 +51,38 @@ public sealed class Voice(SoundSource source, float volume, bool loops, float st
                 return;
             }
         }
-        // a change of volume is spread, since a step in it would crackle
-        Add(_clip, frames, (wanted - _heard) / (frames.Length / 2));
-        _heard = wanted;
+        Add(_clip, frames, wanted);
         if (_stops) Ended = true;
     }
 
-    void Add(Clip clip, Span<float> frames, float change)
+    void Add(Clip clip, Span<float> frames, float wanted)
     {
-        var samples = clip.Samples;
-        int at = _frame, channels = clip.Channels;
-        float volume = _heard;
-        for (int i = 0; i + 1 < frames.Length; i += 2)
+        // a change of volume is spread, since a step in it would crackle
+        float change = (wanted - _heard) / (frames.Length / 2);
+        while (!frames.IsEmpty && !Ended)
         {
-            if (at >= clip.Frames)
-            {
-                if (!loops || clip.Frames == 0)
-                {
-                    Ended = true;
-                    break;
-                }
-                at = 0;
-            }
-            volume += change;
-            frames[i] += samples[at * channels] * Unit * volume;
-            frames[i + 1] += samples[at * channels + channels - 1] * Unit * volume;
-            at++;
+            int count = Math.Clamp(clip.Frames - _frame, 0, frames.Length / 2);
+            AddRun(clip.Samples.Slice(_frame * clip.Channels, count * clip.Channels), frames[..(count * 2)], change);
+            frames = frames[(count * 2)..];
+            _frame += count;
+            if (_frame < clip.Frames) continue;
+            if (loops && clip.Frames > 0) _frame = 0;
+            else Ended = true;
         }
-        _frame = at;
+        _heard = wanted;
+    }
+
+    void AddRun(ReadOnlySpan<short> samples, Span<float> frames, float change)
+    {
+        int right = samples.Length < frames.Length ? 0 : 1, step = right + 1;
+        float volume = _heard * Unit;
+        change *= Unit;
+        for (int i = 0, at = 0; i + 1 < frames.Length && at + right < samples.Length; i += 2, at += step)
+        {
+            volume += change;
+            frames[i] += samples[at] * volume;
+            frames[i + 1] += samples[at + right] * volume;
+        }
+        _heard = volume / Unit;
     }
 }

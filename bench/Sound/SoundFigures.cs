@@ -1,0 +1,48 @@
+using System.Diagnostics;
+using Tarnwick.Art.Sounds;
+
+namespace Tarnwick.Bench;
+
+/// <summary>What sounds cost. They are made on other threads, and mixed on the device's own.</summary>
+static class SoundFigures
+{
+    static readonly GameSounds Book = new();
+
+    public static readonly Figure[] All =
+    [
+        new("all effects made", "ms", 150, 400, static () => Time(static () => MakeAll(Book.Effects))),
+        new("the longest track made", "ms", 500, 1000, static () => Time(static () => Book.Find(Book.Tracks.MaxBy(static path => Book.Find(path)!.Seconds)!)!.Make())),
+        new("a second of 24 sounds mixed", "ms", 5, 10, MixedSecond),
+    ];
+
+    static void MakeAll(IEnumerable<string> paths)
+    {
+        foreach (string path in paths) Book.Find(path)!.Make();
+    }
+
+    static double MixedSecond()
+    {
+        var mixer = new Mixer();
+        foreach (string path in Book.Effects.Take(24))
+        {
+            var source = new SoundSource(Book.Find(path)!);
+            source.PrepareHere();
+            mixer.Play(source, loops: true);
+        }
+        var frames = new float[2 * Clip.Rate / 100];
+        // the device's thread soon runs compiled code
+        return Enumerable.Range(0, 40).Min(_ => Time(() =>
+        {
+            for (int i = 0; i < 100; i++) mixer.Fill(frames);
+        }));
+    }
+
+    /// <summary>The second time, as in a game that has run for a moment.</summary>
+    static double Time(Action act)
+    {
+        act();
+        var watch = Stopwatch.StartNew();
+        act();
+        return watch.Elapsed.TotalMilliseconds;
+    }
+}
