@@ -27,7 +27,7 @@ public class NoticeWalkTests
             DB_PlayerGameData.Ins.npcDialogueRewardCnt.Value = 4;
             UI_NpcPopUp.MakePopUp(new("Suzu", "Do you remember our first forge?", NpcLine.PortraitOf(31)) { Ok = new("I do") }).ReflashGage(145);
         },
-        ["banner"] = static _ => UnlockEffectManager.instance.Announce(UnlockEffectManager.unlockType.Treasure),
+        ["banner"] = static _ => UnlockEffectManager.instance.Announce(UnlockEffectManager.unlockType.CreateEquip),
         ["keys"] = static game => game.Press(Key.F1),
         ["pointer"] = static game =>
         {

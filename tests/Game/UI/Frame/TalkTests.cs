@@ -90,5 +90,17 @@ public sealed class TalkTests : IDisposable
         Assert.Empty(Banners());
     }
 
+    [Fact]
+    public void Everything_that_opens_has_its_banner()
+    {
+        foreach (var opened in Enum.GetValues<unlockType>().Where(static type => type != unlockType.Null))
+        {
+            var banner = _game.Scene.Root.Add(new UnlockBanner(opened));
+            Assert.NotNull(_game.Scene.Pictures.Find(banner.Find<IconView>().Picture));
+            Assert.DoesNotContain(banner.Everything().OfType<Label>(), static label => label.Text.Contains('/'));
+            banner.Destroy();
+        }
+    }
+
     IEnumerable<UnlockBanner> Banners() => _game.Scene.Root.Everything().OfType<UnlockBanner>();
 }
