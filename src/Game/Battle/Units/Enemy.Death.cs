@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Battle.Units;
 // The end of a life: pay, counts, corpse, and the next enemies.
 public sealed partial class Enemy
 {
-    const int HasteRing = 27, LastPetGradeWithMissions = 9;
+    const int HasteRing = 27;
     const float DiceSeconds = 10;
 
     void Dead()
@@ -29,7 +29,7 @@ public sealed partial class Enemy
         if (_player.equippedRing.Value == HasteRing) Player.instance?.Start_Ring27_Effect();
         GlobalEventModule.EmitEvent(InGameEvent.OnEnemyKilled);
         GlobalEventModule.EmitEvent(DataChanged.OnEssenceChanged);
-        if (_player.petGrade.Value <= LastPetGradeWithMissions) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        KillCounters.TellPetMissions();
         spawner.OnEnemyKilled(this);
     }
 

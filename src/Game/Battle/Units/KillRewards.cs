@@ -11,7 +11,7 @@ sealed partial class KillRewards
     /// <summary>Draws of percent reach a little beyond a hundred.</summary>
     const float Percent = 100.01f;
 
-    const int TeamCoinsFrom = 401, LastPetGradeWithMissions = 9;
+    const int TeamCoinsFrom = 401;
 
     readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
     readonly ZtGameSetting _settings = ZtGameSetting.Ins;
@@ -65,7 +65,7 @@ sealed partial class KillRewards
         _show.Goods.Add(new(DropKind.HeroCoin, stones, 2, x, y, IsGained: true));
         GlobalEventModule.EmitEvent(DataChanged.OnExpChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        if (_player.petGrade.Value <= LastPetGradeWithMissions) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        KillCounters.TellPetMissions();
     }
 
     void DropWorldMaterial(Enemy enemy, PlayerStatData stats)

@@ -65,7 +65,6 @@ public class WaveTests : FightTest
     [Fact]
     public void Dice_kills_end_the_run_at_their_number()
     {
-        Stats[Stat.moveSpeed] = 1;
         Fight(DungeonType.DICE_DUNGEON);
         for (int i = 0; i < Settings.i_dice_stage_max; i++) KillFront();
         Assert.Equal(0, DiceDungeonUI.killCount);
