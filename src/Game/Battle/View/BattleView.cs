@@ -42,6 +42,7 @@ public sealed class BattleView : Node
     readonly SkillShout _shout;
     readonly CutScene _cutScene;
     readonly RangeHint _hint;
+    readonly Celebrations _celebrations;
     float _blur;
 
     public BattleView(WindowLayer? windows = null)
@@ -64,8 +65,9 @@ public sealed class BattleView : Node
         _goods = new(_lens, _films, _random);
         _shout = new(_lens);
         _hint = new(_lens);
+        _celebrations = new(_films);
         _cutScene = new(_films) { Fills = true };
-        _camera = new() { Fills = true, Content = [_backdrop, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _effects, _numbers, _goods, _cutScene, _hint, _shout] };
+        _camera = new() { Fills = true, Content = [_backdrop, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _effects, _numbers, _goods, _cutScene, _hint, _shout, _celebrations] };
         Add(_camera);
 
         var greatHits = new GreatHits(_shake, () => Scene.Clock.RealTime);
@@ -98,7 +100,8 @@ public sealed class BattleView : Node
         float free = _windows is { LeavesFightBeside: true } ? 1 - SideWindow / room.Width : 1;
         _eye.Follow(room, free, clock.Delta, clock.RealDelta);
         _lens.Shaken = new(_shake.Aside.X * Lens.Unit * _lens.Zoom, _shake.Aside.Y * Lens.Unit * _lens.Zoom);
-        _backdrop.Index = StageManager.instance.GetWorldIndex(_data.currentStageIndex.Value);
+        _backdrop.Index = StageInitializer.background;
+        _camera.Veil = SKColors.Black.WithAlpha((byte)(255 * (GameEndManager.instance?.Darkness ?? 0)));
 
         FollowFighters(enemies, heroine, clock);
         FollowMoments(clock, isCovered, isSaving);
@@ -122,6 +125,7 @@ public sealed class BattleView : Node
         _cutScene.Follow(clock.Time, shows: !isCovered);
         _shout.Follow(clock.RealTime);
         _hint.Follow();
+        _celebrations.Follow(clock.RealTime);
     }
 
     /// <summary>Behind a full window the fight is a blurred picture that rests; behind a dialog it goes on.</summary>
