@@ -27,7 +27,7 @@ static class BossVictory
         if (isNew)
         {
             StartOffers(player);
-            GameManager.instance?.ShowStageUp();
+            Celebration.OfStage();
         }
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);

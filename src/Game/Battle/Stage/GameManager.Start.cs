@@ -38,8 +38,6 @@ public sealed partial class GameManager
     /// <summary>Levels rise by themselves, as many at once as the experience brings.</summary>
     void LevelUp(object? _)
     {
-        if (!PlayerLevel.Rise()) return;
-        LevelEffects++;
-        UI.SoundManager.instance.Play("Sounds/SFX/Fishing_reward", useRewind: true);
+        if (PlayerLevel.Rise()) Celebration.OfLevel();
     }
 }

@@ -28,6 +28,7 @@ sealed record GoodsLook(string Film, string? Icon = null, float Size = 1, bool S
     public static GoodsLook Of(DropKind kind, int number) => kind switch
     {
         DropKind.TeamCoin => new($"Prefabs/GoodsEffect_{number}"),
+        DropKind.Skein => new($"BX_tailoring_sign_0{number + 1}", $"BX_tailoring_sign_0{number + 1}"),
         DropKind.Essence => new(Flag + number, Flag + number, .8f),
         _ => Looks.GetValueOrDefault(kind) ?? Looks[DropKind.PurificationSoul],
     };
