@@ -27,7 +27,7 @@ static class BossVictory
         if (isNew)
         {
             StartOffers(player);
-            Celebration.OfStage();
+            if (GameManager.instance is { } hub) hub.StagesOpened++;
         }
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);

@@ -38,6 +38,8 @@ public sealed partial class GameManager
     /// <summary>Levels rise by themselves, as many at once as the experience brings.</summary>
     void LevelUp(object? _)
     {
-        if (PlayerLevel.Rise()) Celebration.OfLevel();
+        if (!PlayerLevel.Rise()) return;
+        LevelEffects++;
+        BattleShow.Ins.Sounds.Add(new("Sounds/SFX/Fishing_reward", Rewinds: true));
     }
 }

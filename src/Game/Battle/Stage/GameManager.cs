@@ -19,6 +19,12 @@ public sealed partial class GameManager : Node
     /// <summary>Bosses are challenged one after another.</summary>
     public bool autoBossBattleToggle { get; set; }
 
+    /// <summary>Grows with every stage that opens, for those who show it.</summary>
+    public int StagesOpened { get; internal set; }
+
+    /// <summary>Grows when levels were gained, for those who show it.</summary>
+    public int LevelEffects { get; private set; }
+
     public void StartBGM() => BGMPlayer.PlayMainBGM();
 
     protected override void OnWake()
