@@ -48,16 +48,14 @@ public class NoticeWalkTests
     public void Fits_every_screen_and_language(string notice)
     {
         foreach (string language in new[] { "en", "ko" })
-            foreach (var (width, height) in Sizes)
-            {
-                using var game = new HeadlessGame();
-                game.Scene.Terms.Language = language;
-                game.Scene.View.Fit(width, height);
-                var scene = game.Game.Load(new MainScene());
-                game.Run(.1);
-                Notices[notice](game);
-                game.Run(1);
-                Screens.Check(game, scene.UI, $"{notice}-{language}-{width}x{height}", width, height);
-            }
+        {
+            using var game = new HeadlessGame();
+            game.Scene.Terms.Language = language;
+            var scene = game.Game.Load(new MainScene());
+            game.Run(.1);
+            Notices[notice](game);
+            game.Run(1);
+            foreach (var (width, height) in Sizes) Screens.Check(game, scene.UI, $"{notice}-{language}-{width}x{height}", width, height);
+        }
     }
 }
