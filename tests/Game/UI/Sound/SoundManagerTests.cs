@@ -62,6 +62,10 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Equal(.4f, music.Volume, .001f);
         Sounds.SetVolumeByGroup("BGM", 0, 0);
         Assert.Equal((0, 1), (music.Volume, effect.Volume));
+
+        Sounds.SetVolumeAll(.6f, 0);
+        Assert.Equal((.3f, .6f), (music.Volume, effect.Volume));
+        Assert.Equal(.6f, Sounds.GetFinalVolumeByGroup("a group that nobody has set"));
     }
 
     [Fact]
