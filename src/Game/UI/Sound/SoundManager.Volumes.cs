@@ -7,7 +7,7 @@ public sealed partial class SoundManager
 {
     readonly Dictionary<string, float> _groupVolume = [], _userGroupVolume = [];
 
-    /// <summary>What a group has that nobody has set yet.</summary>
+    /// <summary>The game's volume of a group that nobody has set yet.</summary>
     public float defaultVolume { get; private set; } = 1;
 
     public void SetVolumeAll(float percent, float lerpDuration)
@@ -41,7 +41,11 @@ public sealed partial class SoundManager
 
     public float GetUserVolumeByGroup(string group) => _userGroupVolume.GetValueOrDefault(group, 1);
 
-    public float GetFinalVolumeByGroup(string group) => Known(_groupVolume, group) * Known(_userGroupVolume, group);
+    public float GetFinalVolumeByGroup(string group)
+    {
+        _groupVolume.TryAdd(group, defaultVolume);
+        return _groupVolume[group] * GetUserVolumeByGroup(group);
+    }
 
     /// <summary>As the player left them on this device; a group that she switched off is silent.</summary>
     void TakeUserVolumes()
@@ -49,11 +53,5 @@ public sealed partial class SoundManager
         var player = DB_PlayerGameData.Ins;
         _userGroupVolume["SFX"] = player.playSFX.Value ? DB_Pref.Store.Get("GAME_SFX_VOLUME", 1f) : 0;
         _userGroupVolume["BGM"] = player.playBGM.Value ? DB_Pref.Store.Get("GAME_BGM_VOLUME", 1f) : 0;
-    }
-
-    float Known(Dictionary<string, float> volumes, string group)
-    {
-        volumes.TryAdd(group, defaultVolume);
-        return volumes[group];
     }
 }
