@@ -23,6 +23,7 @@ public sealed partial class EnemySpawnManager
         var mode = dungeonType;
         if (GameManager.instance is { } hub) hub.isStageChange = true;
         BossTimeManager.instance?.StopTimer();
+        if (mode.IsCampaign()) QuestManager.instance.StageWon();
         if (mode == DungeonType.NORMAL) CompleteNormal();
         else CompleteOther(mode);
         if (++_wonSinceCleaning > ZtGameSetting.Ins.i_gc_coolcount)
@@ -41,7 +42,6 @@ public sealed partial class EnemySpawnManager
 
     void CompleteNormal()
     {
-        QuestManager.instance.StageWon();
         FateDrop.Draw();
         if (++_wonSinceSave <= ZtGameSetting.Ins.i_stage_clear_cloud_save_cnt) return;
         _wonSinceSave = 0;

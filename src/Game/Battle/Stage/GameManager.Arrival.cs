@@ -48,7 +48,10 @@ public sealed partial class GameManager
         else RunningGame.Current.Get<RedDotManager>().Init();
     }
 
-    /// <summary>From when an account counts. One that is older than this value counts as a month old.</summary>
+    /// <summary>
+    /// From when an account counts, as soon as the server has told the time. One that is older than this value counts as a
+    /// month old.
+    /// </summary>
     void NoteFirstDay()
     {
         if (_player.tStartDay.Value != 0) return;

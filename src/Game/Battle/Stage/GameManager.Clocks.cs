@@ -71,6 +71,7 @@ public sealed partial class GameManager
             }
         }
         _player.repeatEnterMinnute.Value++;
+        NoteFirstDay();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
     }
 

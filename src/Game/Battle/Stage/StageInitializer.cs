@@ -36,7 +36,8 @@ public sealed class StageInitializer
     static EnemySpawnManager Enemies => EnemySpawnManager.instance!;
     static Player Heroine => Player.instance!;
 
-    public static void InitStage(int stageIndex, bool initBackground) => Ins.Enter(stageIndex);
+    /// <param name="initBackground">False keeps the backdrop of the last fight.</param>
+    public static void InitStage(int stageIndex, bool initBackground) => Ins.Enter(stageIndex, initBackground);
 
     /// <summary>The first fight of a new player: she leaps onto the field.</summary>
     public static void FirstInitStage() => Ins.EnterFirst();
@@ -44,13 +45,13 @@ public sealed class StageInitializer
     public static void ClickTimeScale_5() => time = 5;
     public static void ClickTimeScale_1() => time = 1;
 
-    void Enter(int stageIndex)
+    void Enter(int stageIndex, bool initBackground)
     {
         var mode = Enemies.dungeonType;
         var plan = BattleMode.Of(mode);
         Begin(stageIndex);
         if (mode != DungeonType.NORMAL) BeginAfresh(mode);
-        _background = BackgroundOf(mode, plan, stageIndex);
+        if (initBackground) _background = BackgroundOf(mode, plan, stageIndex);
         ResetStrength();
         (Heroine.x, Heroine.isMoving) = (StartX, false);
         GameManager.instance?.UpdateUI();

@@ -21,7 +21,7 @@ public sealed partial class QuestManager
     static bool IsAtStage => Waves is { dungeonType: DungeonType.NORMAL, waveCount: > 0 };
     static int WavesWon => Math.Max(0, Waves!.waveIndex - 1);
 
-    /// <summary>Called when a normal stage is won.</summary>
+    /// <summary>Called when the waves or the boss of a normal stage have fallen.</summary>
     public void StageWon()
     {
         var number = DB_PlayerGameData.Ins.questGuideNumber;
