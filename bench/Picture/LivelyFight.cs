@@ -36,7 +36,8 @@ sealed class LivelyFight : IDisposable
         var scene = _game.Load(new MainScene());
         _moreCoins = scene.Add(new GoodsLayer(_lens, new FilmShelf(), new Random(1)));
         _game.Scene.View.Fit(Width, Height);
-        BeginFight();
+        _game.Scene.Step();
+        Toughen();
         for (int i = 0; i < WarmUp; i++) Frame();
         if (walks) Player.instance!.SetTargetX(float.PositiveInfinity);
         for (int i = 0; i < Rounds; i++) Play();
@@ -75,13 +76,10 @@ sealed class LivelyFight : IDisposable
         Array.Sort(_bytes);
     }
 
-    /// <summary>A wave that stands.</summary>
-    static void BeginFight()
+    /// <summary>The wave stands as long as it is looked at.</summary>
+    static void Toughen()
     {
-        var enemies = EnemySpawnManager.instance!;
-        enemies.InitStage(0, StageManager.instance.GetWorldData(0));
-        foreach (var enemy in enemies.currentWave) enemy.hp = enemy.maxHp = decimal.MaxValue / 4;
-        Player.instance!.SetTargetX(3.5f);
+        foreach (var enemy in EnemySpawnManager.instance!.currentWave) enemy.hp = enemy.maxHp = decimal.MaxValue / 4;
     }
 
     double Frame()

@@ -28,7 +28,7 @@ sealed class Celebrations : Node
         float age = (float)(now - _levelAt);
         _words.Active = age < SecondsOfWords;
         if (!_words.Active) return;
-        (_words.X, _words.Y) = ((Parent!.Size.Width - _words.Width) / 2, LevelDown - _words.Height / 2);
+        (_words.X, _words.Y) = ((Scene.View.Width - _words.Width) / 2, LevelDown - _words.Height / 2);
         _words.Scale = Ease.OutBack(Math.Min(age / .25f, 1));
         _words.Alpha = Math.Min(1, (SecondsOfWords - age) / .3f);
     }
@@ -36,7 +36,7 @@ sealed class Celebrations : Node
     protected override void Draw(SKCanvas canvas)
     {
         using var stamps = new Stamps(canvas);
-        Draw(stamps, "Prefabs/UI/Levelup_EF", _levelAt, Parent!.Size.Width / 2, LevelDown);
+        Draw(stamps, "Prefabs/UI/Levelup_EF", _levelAt, Scene.View.Width / 2, LevelDown);
         Draw(stamps, "Prefabs/Stage_Up_Effect", _stageAt, StageAcross, StageDown);
     }
 
