@@ -47,7 +47,7 @@ static class EnemyFilms
         canvas.DrawOval(0, 2, 84, 15, Pens.Blur(Colors.Ink.WithAlpha(120), 4));
         switch (number)
         {
-            case Flash: Tinted(canvas, SKColors.White.WithAlpha(90), () => FigureFilm.Paint(canvas, figure, "hit", 0)); break;
+            case Flash: Tinted(canvas, SKColors.White.WithAlpha(60), () => FigureFilm.Paint(canvas, figure, "hit", 0)); break;
             case >= Hurt: FigureFilm.Paint(canvas, figure, "hit", .06f + .09f * (number - Hurt)); break;
             case Blink: FigureFilm.Paint(canvas, figure, "idle", BlinkAt); break;
             default: FigureFilm.Paint(canvas, figure, "idle", BreathFrom + BreathSeconds * number / (Breaths - 1)); break;

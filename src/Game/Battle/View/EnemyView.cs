@@ -5,10 +5,10 @@ namespace Tarnwick.Game.Battle.View;
 /// <summary>How one enemy body looks; it is kept for all the lives of that body.</summary>
 sealed class EnemyView(Enemy enemy, int number)
 {
-    const float Size = 1.12f, FlashSeconds = .05f, HurtSeconds = .22f, ShakeSeconds = .1f;
+    const float Size = 1.12f, FlashSeconds = .05f, HurtSeconds = .13f, ShakeSeconds = .1f;
 
     /// <summary>Under a hail of hits it still shows its face now and then.</summary>
-    const double FlinchesEvery = .5;
+    const double FlinchesEvery = .8;
 
     const float HopHeight = 15, HopsPerSecond = 5;
     const float FallsWithin = -170, FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Battle.View;
 
 /// <summary>How the numbers of one kind behave: a mightier one pops larger, leans and stays longer.</summary>
-/// <param name="Pop">How much larger it is at its largest.</param>
+/// <param name="Pop">How much larger it is at its largest; below 1 it is always that small.</param>
 /// <param name="Lean">Units up for each unit to the right.</param>
 sealed record NumberStyle(string Name, float Pop, float Lean, float Holds, float Fades)
 {
@@ -10,7 +10,7 @@ sealed record NumberStyle(string Name, float Pop, float Lean, float Holds, float
     /// <summary>By <see cref="NumberKind"/>.</summary>
     public static readonly NumberStyle[] All =
     [
-        new("Dmg_Text", 1, 0, .3f, .3f), // a miss
+        new("Dmg_Text", .8f, 0, .1f, .3f), // a miss
         new("Dmg_Text", 1.2f, 0, .3f, .3f),
         new("Skill_Dmg_text", 1.2f, 0, .4f, .3f),
         new("Critical_Dmg_Text", 1.35f, .05f, .4f, .3f),
@@ -24,7 +24,7 @@ sealed record NumberStyle(string Name, float Pop, float Lean, float Holds, float
     public float Seconds => Holds + Fades;
 
     /// <summary>In a few steps, so that each size is painted once and then copied.</summary>
-    public float SizeAt(float age) => Pop == 1 || age >= PopSeconds ? 1 : age < PopSeconds * .3f || age > PopSeconds * .7f ? (1 + Pop) / 2 : Pop;
+    public float SizeAt(float age) => Pop < 1 ? Pop : age >= PopSeconds ? 1 : age < PopSeconds * .3f || age > PopSeconds * .7f ? (1 + Pop) / 2 : Pop;
 
     public float AlphaAt(float age) => Math.Clamp((Seconds - age) / Fades, 0, 1);
 }
