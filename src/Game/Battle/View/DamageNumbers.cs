@@ -8,6 +8,9 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     /// <summary>With more, the oldest makes room.</summary>
     public const int Most = 100;
 
+    /// <summary>They stay readable however far away the fight is.</summary>
+    const float LeastSize = .62f;
+
     const float RisesBy = 2, RiseSeconds = .6f, StackedBy = .55f, SecondsBetween = .02f;
 
     readonly DamageText[] _texts = new DamageText[Most];
@@ -71,8 +74,8 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     void Draw(in Stamps stamps, in DamageText text, float age)
     {
         var style = text.Style;
-        float size = style.SizeAt(age) * lens.Zoom, alpha = style.AlphaAt(age);
-        var signs = SignsOf(style.Name, stamps.Density * size * lens.Focus);
+        float size = style.SizeAt(age) * Math.Max(lens.SettledZoom, LeastSize), alpha = style.AlphaAt(age);
+        var signs = SignsOf(style.Name, stamps.Density * size);
         float width = 0;
         for (int i = 0; i < text.Length; i++) width += signs.Advance(text[i]);
 

@@ -9,7 +9,7 @@ sealed class RaidBossView : Node
 {
     public const string Area = "worldraid";
 
-    const float Greatness = 1.5f, Behind = 5.2f, HurtSeconds = .3f;
+    const float Greatness = 1.16f, Behind = 4.6f, HurtSeconds = .3f;
 
     readonly Lens _lens;
     readonly FigureStand _stand = new() { Active = false };
