@@ -43,7 +43,6 @@ public sealed class BattleView : Node
     readonly CutScene _cutScene;
     readonly RangeHint _hint;
     readonly Celebrations _celebrations;
-    float _blur;
 
     public BattleView(WindowLayer? windows = null)
     {
@@ -93,7 +92,7 @@ public sealed class BattleView : Node
         var clock = Scene.Clock;
         bool isSaving = EnergySavingParent.energySaveMode, isCovered = _windows is { CoversFight: true } || isSaving;
         _camera.Active = !isSaving;
-        Blur(isCovered);
+        Blur(isCovered, clock.RealDelta);
 
         _shake.Follow(clock.RealDelta, shows: !isCovered);
         var room = new SKSize(Scene.View.Width, Scene.View.Height);
@@ -128,15 +127,12 @@ public sealed class BattleView : Node
         _celebrations.Follow(clock.RealTime);
     }
 
-    /// <summary>Behind a full window the fight is a blurred picture that rests; behind a dialog it goes on.</summary>
-    void Blur(bool isCovered)
+    /// <summary>Behind a full window the fight is a blurred picture that rests; behind a dialog it goes on. Both may have paused it.</summary>
+    void Blur(bool isCovered, float realDelta)
     {
+        float blur = isCovered || _windows is { DarkensFight: true } ? 1 : 0, step = realDelta / BlurSeconds;
+        _camera.Blur = Math.Clamp(blur, _camera.Blur - step, _camera.Blur + step);
         _camera.Rests = isCovered && _camera.Blur == 1;
-        float blur = isCovered || _windows is { DarkensFight: true } ? 1 : 0;
-        if (blur == _blur) return;
-        _blur = blur;
-        _camera.KillTweens();
-        _camera.BlurTo(blur, BlurSeconds);
     }
 
     void Land(Enemy boss)

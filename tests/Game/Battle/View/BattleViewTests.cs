@@ -1,6 +1,8 @@
+using Tarnwick.Game;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Battle.View;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Battle.View;
 
@@ -21,6 +23,20 @@ public class BattleViewTests
             }
             return (DB_PlayerGameData.Ins.money.Value, fight.Enemies.waveIndex, Player.instance!.x);
         }
+    }
+
+    [Fact]
+    public void A_dialog_blurs_the_fight_even_where_it_stands_still()
+    {
+        using var game = new HeadlessGame();
+        game.Game.Load(new MainScene());
+        game.Scene.Clock.TimeScale = GameClock.Paused;
+        PopupManager.instance.Popup(GameScenePopupIndex.ExitPopup);
+        game.Run(.3);
+        Assert.Equal(1, game.Find<Camera>().Blur);
+        PopupManager.instance.HidePopupAll();
+        game.Run(.3);
+        Assert.Equal(0, game.Find<Camera>().Blur);
     }
 
     [Theory]
