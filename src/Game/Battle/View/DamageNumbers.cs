@@ -1,3 +1,4 @@
+using Tarnwick.Art.Effects;
 using Tarnwick.Game.Battle.Units;
 
 namespace Tarnwick.Game.Battle.View;
@@ -11,10 +12,16 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     /// <summary>They stay readable however far away the fight is.</summary>
     const float LeastSize = .62f;
 
+    /// <summary>Eleven kinds, each in the three sizes of its pop, for three sizes of the window.</summary>
+    const int MostSizes = 100;
+
     const float RisesBy = 2, RiseSeconds = .6f, StackedBy = .55f, SecondsBetween = .02f;
 
     readonly DamageText[] _texts = new DamageText[Most];
     readonly Dictionary<(string Style, int Percent), NumberSigns> _signs = [];
+
+    /// <summary>Their own, since the signs keep hold of their images.</summary>
+    readonly PictureShelf _pictures = new([new EffectPictures()]) { PaintsAtOnce = RunningGame.Current.Get<Scene>().Pictures.PaintsAtOnce };
     readonly ShowReader<ShownNumber> _shown = new(BattleShow.Ins.Numbers);
     int _next;
 
@@ -31,6 +38,8 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
 
     public void Follow(double now, bool shows)
     {
+        _pictures.TakeIn();
+        ForgetOldSizes();
         while (_shown.TryRead(out var number))
             if (shows) Add(number, now);
     }
@@ -50,6 +59,8 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
         }
         Appeared?.Invoke(number.Kind);
     }
+
+    protected override void OnDestroyed() => _pictures.Dispose();
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -93,6 +104,14 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     NumberSigns SignsOf(string style, float scale)
     {
         int percent = (int)MathF.Round(scale * 100);
-        return _signs.TryGetValue((style, percent), out var signs) ? signs : _signs[(style, percent)] = new(Scene.Pictures, style, percent / 100f);
+        return _signs.TryGetValue((style, percent), out var signs) ? signs : _signs[(style, percent)] = new(_pictures, style, percent / 100f);
+    }
+
+    /// <summary>A window that changes its size again and again asks for signs of every size.</summary>
+    void ForgetOldSizes()
+    {
+        if (_signs.Count <= MostSizes) return;
+        _signs.Clear();
+        _pictures.Clear();
     }
 }
