@@ -15,7 +15,7 @@ public sealed class BattleView : Node
     const float SideWindow = 728;
 
     const float BlurSeconds = 1 / 6f, LandingShakes = .22f, LandingStrength = .14f;
-    const int Supporters = 4;
+    const int Supporters = 4, CoinsOfChest = 24;
 
     readonly WindowLayer? _windows;
     readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
@@ -43,6 +43,7 @@ public sealed class BattleView : Node
     readonly CutScene _cutScene;
     readonly RangeHint _hint;
     readonly Celebrations _celebrations;
+    bool _chestIsOpen;
 
     public BattleView(WindowLayer? windows = null)
     {
@@ -104,6 +105,7 @@ public sealed class BattleView : Node
 
         FollowFighters(enemies, heroine, clock);
         FollowMoments(clock, isCovered, isSaving);
+        FollowChest(enemies, clock.Time, shows: !isSaving && _data.playGoodsEffect.Value);
         _films.Sweep();
     }
 
@@ -125,6 +127,14 @@ public sealed class BattleView : Node
         _shout.Follow(clock.RealTime);
         _hint.Follow();
         _celebrations.Follow(clock.RealTime);
+    }
+
+    /// <summary>The chest of the treasure island bursts open when its time is up.</summary>
+    void FollowChest(EnemySpawnManager enemies, double now, bool shows)
+    {
+        bool isOpen = BossTimeManager.instance is { ChestIsOpen: true } && enemies.currentWave.Count > 0;
+        if (shows && isOpen && !_chestIsOpen) _goods.Pop(new(DropKind.Coin, 0, CoinsOfChest, enemies.currentWave[0].X, enemies.currentWave[0].Y, IsGained: false), now);
+        _chestIsOpen = isOpen;
     }
 
     /// <summary>Behind a full window the fight is a blurred picture that rests; behind a dialog it goes on. Both may have paused it.</summary>

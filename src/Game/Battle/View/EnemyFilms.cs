@@ -27,6 +27,17 @@ static class EnemyFilms
         });
     }
 
+    /// <summary>The treasure chest once its time is up.</summary>
+    public static Film OpenChest(FilmShelf films) => films.Get("open chest", 1, static _ =>
+    {
+        var chest = new MonsterPictures().Find("Sprites/Enemy/treasure/0_dead")!;
+        return chest with { Paint = canvas =>
+        {
+            DrawShadow(canvas);
+            chest.Paint(canvas);
+        } };
+    });
+
     /// <summary>Which image shows an enemy that nobody hits.</summary>
     public static int Idle(float seconds)
     {
@@ -44,7 +55,7 @@ static class EnemyFilms
             return;
         }
         if (hasAura) PaintAura(canvas, figure.Model.Box);
-        canvas.DrawOval(0, 2, 84, 15, Pens.Blur(Colors.Ink.WithAlpha(120), 4));
+        DrawShadow(canvas);
         switch (number)
         {
             case Flash: Tinted(canvas, SKColors.White.WithAlpha(60), () => FigureFilm.Paint(canvas, figure, "hit", 0)); break;
@@ -53,6 +64,8 @@ static class EnemyFilms
             default: FigureFilm.Paint(canvas, figure, "idle", BreathFrom + BreathSeconds * number / (Breaths - 1)); break;
         }
     }
+
+    static void DrawShadow(SKCanvas canvas) => canvas.DrawOval(0, 2, 84, 15, Pens.Blur(Colors.Ink.WithAlpha(120), 4));
 
     static void PaintAura(SKCanvas canvas, SKRect box)
     {

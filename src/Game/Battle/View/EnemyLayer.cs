@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.Units;
 
 namespace Tarnwick.Game.Battle.View;
@@ -24,8 +25,11 @@ sealed class EnemyLayer(Lens lens, FilmShelf films, Action<Enemy> landed) : Node
     protected override void Draw(SKCanvas canvas)
     {
         double now = Scene.Clock.Time;
+        bool chestIsOpen = BossTimeManager.instance is { ChestIsOpen: true };
         using (var stamps = new Stamps(canvas))
-            foreach (var view in _seen) view.Draw(stamps, lens, now);
+            foreach (var view in _seen)
+                if (chestIsOpen && !view.Enemy.isDead) view.DrawStill(stamps, lens, EnemyFilms.OpenChest(films));
+                else view.Draw(stamps, lens, now);
         foreach (var view in _seen)
             if (view.Enemy.Look.HasBar && view.Stands(now)) DrawBar(canvas, view);
     }

@@ -69,6 +69,13 @@ sealed class EnemyView(Enemy enemy, int number)
         else stamps.Put(image, x, y, size);
     }
 
+    /// <summary>Something else in its place.</summary>
+    public void DrawStill(in Stamps stamps, Lens lens, Film film)
+    {
+        float size = Scale * lens.Zoom;
+        stamps.Put(film.Get(0, stamps.Density * size * lens.Focus), lens.Across(enemy.X), lens.Down(enemy.Y) + Lane * lens.Zoom, size);
+    }
+
     void Dress(FilmShelf films)
     {
         (_look, _life) = (enemy.Look, enemy.Life);
