@@ -13,9 +13,6 @@ public sealed partial class ZtGameSetting
 
     public static ZtGameSetting Ins => RunningGame.Current.Get<ZtGameSetting>();
 
-    /// <summary>Raised after each load.</summary>
-    public event Action? Loaded;
-
     /// <summary>Tells the main scene whether its hot-time mark shows.</summary>
     public event Action<bool>? HotTimeSettled;
 
@@ -33,7 +30,6 @@ public sealed partial class ZtGameSetting
     {
         SettingsLoader.Load(this, DB_Pref.Store);
         f_gc_cooltime = Math.Max(f_gc_cooltime, ShortestCollectionInterval);
-        Loaded?.Invoke();
     }
 
     public void InitGameSettingForVisible() => HotTimeSettled?.Invoke(IsHotTime);

@@ -152,6 +152,7 @@ public sealed partial class ZtServerAction
         }
         if (!isNew && !IS_FORCE_PUT_MEMORY_VARIABLE) return;
         Setting.InitGameSettingAtClient();
+        Setting.InitGameSettingForVisible();
         ztServerGameDB.cloudSaveAll = Setting.i_cloud_save_all == 1;
     }
 }

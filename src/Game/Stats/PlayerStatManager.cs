@@ -11,8 +11,54 @@ public sealed class PlayerStatManager
 {
     readonly PlayerStatBasicDefiner _definer = new();
 
+    PStatCalculator[] _calculators = EverySystem();
+    PlayerStatData _stats = new();
+
+    public PlayerStatManager()
+    {
+        GlobalEventModule.AddEvent(PlayerStat.OnStatChanged, _ => CalcStat());
+        GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, _ => UpdatePower());
+    }
+
+    public static PlayerStatManager instance => RunningGame.Current.Get<PlayerStatManager>();
+
+    public static PlayerStatData statData => instance._stats;
+
+    /// <summary>Combat power, and what it was before it was last asked for.</summary>
+    public double Power { get; private set; }
+    public double PowerBefore { get; private set; }
+
+    public string PowerText => ToStringWithUnit.GetValueWithUnit(Power, 1);
+
+    /// <summary>
+    /// A new sheet and a full magazine, for each stage and for whoever has signed in by then. Buffs still count for the
+    /// magazine's size; the caller ends them then.
+    /// </summary>
+    public void InitStat()
+    {
+        (_calculators, _stats) = (EverySystem(), new());
+        CalcStat();
+        _stats.SetStamina(_stats.GetStaminaMax());
+    }
+
+    public void CalcStat()
+    {
+        _definer.DefineStat(_stats);
+        foreach (var calculator in _calculators) calculator.SumStat(_stats);
+        foreach (var calculator in _calculators) calculator.MultiplierStat(_stats);
+        GlobalEventModule.EmitEvent(PlayerStat.OnMagazineChanged);
+    }
+
+    void UpdatePower()
+    {
+        PowerBefore = Power;
+        Power = _stats.GetPower();
+        var best = DB_PlayerGameData.Ins.onPowerMax;
+        if (Power > BestPower.Unpack(best.Value)) best.Value = BestPower.Pack(Power);
+    }
+
     // Whoever strengthens the bonuses of another system stands before it.
-    readonly PStatCalculator[] _calculators =
+    static PStatCalculator[] EverySystem() =>
     [
         new FateStat(),
         new PetStat(),
@@ -37,46 +83,4 @@ public sealed class PlayerStatManager
         new TeamStats(),
         new PurificationStats(),
     ];
-
-    PlayerStatData _stats = new();
-
-    public PlayerStatManager()
-    {
-        GlobalEventModule.AddEvent(PlayerStat.OnStatChanged, _ => CalcStat());
-        GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, _ => UpdatePower());
-    }
-
-    public static PlayerStatManager instance => RunningGame.Current.Get<PlayerStatManager>();
-
-    public static PlayerStatData statData => instance._stats;
-
-    /// <summary>Combat power, and what it was before it was last asked for.</summary>
-    public double Power { get; private set; }
-    public double PowerBefore { get; private set; }
-
-    public string PowerText => ToStringWithUnit.GetValueWithUnit(Power, 1);
-
-    /// <summary>A new sheet and a full magazine, for each stage. Buffs still count for its size; the caller ends them then.</summary>
-    public void InitStat()
-    {
-        _stats = new();
-        CalcStat();
-        _stats.SetStamina(_stats.GetStaminaMax());
-    }
-
-    public void CalcStat()
-    {
-        _definer.DefineStat(_stats);
-        foreach (var calculator in _calculators) calculator.SumStat(_stats);
-        foreach (var calculator in _calculators) calculator.MultiplierStat(_stats);
-        GlobalEventModule.EmitEvent(PlayerStat.OnMagazineChanged);
-    }
-
-    void UpdatePower()
-    {
-        PowerBefore = Power;
-        Power = _stats.GetPower();
-        var best = DB_PlayerGameData.Ins.onPowerMax;
-        if (Power > BestPower.Unpack(best.Value)) best.Value = BestPower.Pack(Power);
-    }
 }

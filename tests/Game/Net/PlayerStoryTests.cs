@@ -19,9 +19,10 @@ public sealed class PlayerStoryTests : IDisposable
     public void ANewcomerSeesTheTermsAndThenPlays()
     {
         _server.Serve(_game);
-        bool terms = false, starts = false;
+        bool terms = false, starts = false, hotTime = false;
         UI_Controller.Ins.TermsAsked += () => terms = true;
         UI_Controller.Ins.GameStarts += () => starts = true;
+        ZtGameSetting.Ins.HotTimeSettled += _ => hotTime = true;
         Assert.True(Client.isCompleteFirstSetting);
         Assert.Equal("Global", Client.GetServerRegionName());
 
@@ -33,7 +34,7 @@ public sealed class PlayerStoryTests : IDisposable
 
         Client.game_start_check_doing();
         _game.Run(.1);
-        Assert.True(starts && Client.bLogined);
+        Assert.True(starts && hotTime && Client.bLogined);
         Assert.Equal(116, ZtGameSetting.Ins.i_max_ur_no);
         Assert.Empty(RunningGame.Current.Get<MessageBoxes>().Open);
     }

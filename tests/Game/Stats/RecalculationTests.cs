@@ -39,6 +39,19 @@ public class RecalculationTests : StatTest
     }
 
     [Fact]
+    public void From_the_first_stage_on_it_is_the_sheet_of_who_has_signed_in()
+    {
+        PlayerStatManager.instance.CalcStat();
+        RunningGame.Current.Put(new DB_PlayerGameData());
+        PlayerStatManager.instance.InitStat();
+        Player.equippedCharacter.Value = Wizard;
+        Player.fateLevel.Value = Player.southTeamLevel.Value = 100;
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        var stats = PlayerStatManager.statData;
+        Assert.Equal((1, 1, 13 * 2 * 2), (stats[Stat.plusVardolinItem], stats[Stat.multiplyDamage], stats.GetDamage()));
+    }
+
+    [Fact]
     public void Recalculating_allocates_nothing()
     {
         MakeStrong();
