@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Core;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.UI;
 
@@ -33,6 +34,8 @@ public sealed class GoodsPill : Button
         ? amount.ToString("N0", CultureInfo.InvariantCulture)
         : ToStringWithUnit.GetValueWithUnit((double)amount, 1);
 
+    protected override void OnStart() => GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, ForgetAmount);
+
     protected override void OnFrame()
     {
         decimal amount = _amount();
@@ -41,6 +44,9 @@ public sealed class GoodsPill : Button
         _shown = amount;
         _label.Text = Write(amount);
     }
+
+    /// <summary>Its unit is a word.</summary>
+    void ForgetAmount(object? _) => _shown = -1;
 
     void Swell()
     {

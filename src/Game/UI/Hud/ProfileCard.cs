@@ -2,6 +2,7 @@ using Tarnwick.Art.Icons;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.UI;
 
@@ -27,6 +28,8 @@ public sealed class ProfileCard : Button
         Height = 108;
         Add(new Row { Fills = true, Pad = new(10), Gap = Style.Gap, Content = [_face, Facts()] });
     }
+
+    protected override void OnStart() => GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, ForgetPower);
 
     protected override void OnFrame()
     {
@@ -58,6 +61,9 @@ public sealed class ProfileCard : Button
         _powerShown = stats.Power;
         _power.Text = stats.PowerText;
     }
+
+    /// <summary>Its unit is a word.</summary>
+    void ForgetPower(object? _) => _powerShown = -1;
 
     Column Facts() => new()
     {
