@@ -31,7 +31,7 @@ public sealed partial class ZtServerAction
         ResetOnce("reWeek1", data.Int("reWeek1"), () => PeriodResets.Week(player));
         ResetOnce("reWeek2", twoWeeks, () => PeriodResets.TwoWeeks(player));
         ResetOnce("reMonth", data.Int("reMonth"), () => PeriodResets.Month(player));
-        RunningGame.Current.Get<RedDotManager>().Init();
+        GameManager.instance?.redDotManager.Init();
     }
 
     static string? MissingCounter(JsonElement data)

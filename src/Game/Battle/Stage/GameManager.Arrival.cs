@@ -42,10 +42,10 @@ public sealed partial class GameManager
     }
 
     /// <summary>Its answer settles the day and then starts the badges; without a server they start by themselves.</summary>
-    static void GreetServer()
+    void GreetServer()
     {
         if (ZtServerAction.Ins.bLogined) ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_GAME_MANAGER_FIRST);
-        else RunningGame.Current.Get<RedDotManager>().Init();
+        else redDotManager.Init();
     }
 
     /// <summary>

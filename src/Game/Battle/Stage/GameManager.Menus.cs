@@ -37,6 +37,7 @@ public sealed partial class GameManager
         ShowFightButtons();
         ShowFriendRewards();
         BossBoxes.Update();
+        redDotManager.Review();
         GlobalEventModule.EmitEvent(DataChanged.OnFishingChanged);
         UnlockEffectStart();
     }

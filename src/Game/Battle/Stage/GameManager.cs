@@ -13,6 +13,8 @@ public sealed partial class GameManager : Node
 
     public static GameManager? instance => RunningGame.Current.Find<GameManager>();
 
+    public RedDotManager redDotManager { get; } = new();
+
     /// <summary>Fishing, whose sounds nothing else may drown.</summary>
     public bool isFishing { get; set; }
 
@@ -49,6 +51,7 @@ public sealed partial class GameManager : Node
     {
         if (_input != null) _input.Touched -= NoteTouch;
         ZtGameSetting.Ins.HotTimeSettled -= SetHotTime;
+        redDotManager.StopWatching();
         RunningGame.Current.Remove(this);
     }
 }

@@ -1,0 +1,32 @@
+using Tarnwick.Game.Battle.Stage;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>The red mark of a badge, wherever one puts it: there while the badge is lit, with the number of things when they are several.</summary>
+public sealed class BoundBadge : Node
+{
+    const int MostCounted = 99;
+
+    readonly string _name;
+    readonly Badge _mark = new() { Active = false };
+    RedDotParent? _badge;
+    int _shown = 1;
+
+    /// <param name="name">Its name in <see cref="RedDotManager"/>.</param>
+    public BoundBadge(string name)
+    {
+        _name = name;
+        (Width, Height) = (_mark.Width, _mark.Height);
+        Add(_mark);
+    }
+
+    protected override void OnFrame()
+    {
+        _badge ??= GameManager.instance?.redDotManager[_name];
+        int count = _badge?.Count ?? 0;
+        _mark.Active = count > 0;
+        if (count == 0 || count == _shown) return;
+        _shown = count;
+        _mark.Text = count is > 1 and <= MostCounted ? $"{count}" : "!";
+    }
+}

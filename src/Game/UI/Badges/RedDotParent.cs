@@ -1,0 +1,58 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>A badge: lit while something waits at its place or anywhere below it. Whatever shows it reads <see cref="status"/>.</summary>
+/// <param name="name">Its place in the tree, from the main screen inwards: "Growth/Seals/Warrior".</param>
+public class RedDotParent(string name)
+{
+    readonly List<RedDotParent> _children = [];
+    int _litChildren;
+
+    public string Name => name;
+    public RedDotParent? redDotParent { get; private set; }
+    public IReadOnlyList<RedDotParent> redDotChildren => _children;
+
+    /// <summary>Badges elsewhere that copy this one.</summary>
+    public List<RedDotParent> SycroRedDot { get; } = [];
+
+    public bool status { get; private set; }
+
+    /// <summary>How many things wait here.</summary>
+    public int Count
+    {
+        get
+        {
+            if (!status) return 0;
+            int below = 0;
+            foreach (var child in _children) below += child.Count;
+            return Math.Max(1, below);
+        }
+    }
+
+    static bool IsOpenToAll => DB_PlayerGameData.Ins.questGuideNumber.Value > ZtGameSetting.Ins.i_reddot_idx;
+
+    /// <summary>Asks the badge to light up or to go out. It stays lit as long as one below it is.</summary>
+    /// <param name="isForce">Lights it at any progress of the player. Those that copy it follow only later on.</param>
+    public void SetStatus(bool status, bool isForce)
+    {
+        bool lit = status && (isForce || IsOpenToAll);
+        if (lit || _litChildren == 0)
+        {
+            Turn(lit);
+            foreach (var copy in SycroRedDot) copy.SetStatus(status, false);
+        }
+        redDotParent?.SetStatus(lit, isForce);
+    }
+
+    internal void Hold(RedDotParent child)
+    {
+        child.redDotParent = this;
+        _children.Add(child);
+    }
+
+    void Turn(bool lit)
+    {
+        if (lit == status) return;
+        status = lit;
+        if (redDotParent != null) redDotParent._litChildren += lit ? 1 : -1;
+    }
+}
