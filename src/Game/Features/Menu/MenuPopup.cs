@@ -9,21 +9,21 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 {
     const int Always = -1;
 
-    static readonly (Icon Icon, string Term, int Entry, GameScenePopupIndex Window)[] Tiles =
+    static readonly (Icon Icon, string Term, int Entry, GameScenePopupIndex Window, string? Badge)[] Tiles =
     [
-        (Icon.Tree, "Menu/GrowthBoards", 21, GameScenePopupIndex.GrowthPopup),
-        (Icon.Essence, "Menu/Essence", 13, GameScenePopupIndex.EssencePopup),
-        (Icon.Achievements, "Menu/Achievements", 12, GameScenePopupIndex.AchievementPopup),
-        (Icon.Collection, "Menu/Collection", 37, GameScenePopupIndex.ColeectionPopup),
-        (Icon.Fate, "Menu/Fate", 38, GameScenePopupIndex.FatePopup),
-        (Icon.Fishing, "Menu/Fishing", 16, GameScenePopupIndex.FishingPopup),
-        (Icon.Trophy, "Hud/Ranking", 11, GameScenePopupIndex.Ranking_Popup),
-        (Icon.Boosts, "Menu/Boosts", Always, GameScenePopupIndex.BuffPopup),
-        (Icon.Profile, "Menu/Profile", Always, GameScenePopupIndex.ProfilePopup),
-        (Icon.Settings, "Menu/Settings", Always, GameScenePopupIndex.SettingPopup),
-        (Icon.Notice, "Menu/Notice", Always, GameScenePopupIndex.NoticePopup),
-        (Icon.Coupon, "Menu/Coupon", Always, GameScenePopupIndex.CouponPoup),
-        (Icon.PowerSaving, "Menu/PowerSaving", Always, GameScenePopupIndex.EnergySavingPanel),
+        (Icon.Tree, "Menu/GrowthBoards", 21, GameScenePopupIndex.GrowthPopup, "Menu/GrowthBoards"),
+        (Icon.Essence, "Menu/Essence", 13, GameScenePopupIndex.EssencePopup, "Menu/Essence"),
+        (Icon.Achievements, "Menu/Achievements", 12, GameScenePopupIndex.AchievementPopup, "Menu/Achievements"),
+        (Icon.Collection, "Menu/Collection", 37, GameScenePopupIndex.ColeectionPopup, "Menu/Collection"),
+        (Icon.Fate, "Menu/Fate", 38, GameScenePopupIndex.FatePopup, "Menu/Fate"),
+        (Icon.Fishing, "Menu/Fishing", 16, GameScenePopupIndex.FishingPopup, "Menu/Fishing"),
+        (Icon.Trophy, "Hud/Ranking", 11, GameScenePopupIndex.Ranking_Popup, "Menu/Ranking"),
+        (Icon.Boosts, "Menu/Boosts", Always, GameScenePopupIndex.BuffPopup, "Menu/Boosts"),
+        (Icon.Profile, "Menu/Profile", Always, GameScenePopupIndex.ProfilePopup, null),
+        (Icon.Settings, "Menu/Settings", Always, GameScenePopupIndex.SettingPopup, null),
+        (Icon.Notice, "Menu/Notice", Always, GameScenePopupIndex.NoticePopup, null),
+        (Icon.Coupon, "Menu/Coupon", Always, GameScenePopupIndex.CouponPoup, null),
+        (Icon.PowerSaving, "Menu/PowerSaving", Always, GameScenePopupIndex.EnergySavingPanel, null),
     ];
 
     Button[] _tiles = [];
@@ -36,18 +36,19 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 
     protected override Node Build()
     {
-        _tiles = [.. Tiles.Select(static tile => Tile(tile.Icon, tile.Term, tile.Window))];
+        _tiles = [.. Tiles.Select(static tile => Tile(tile.Icon, tile.Term, tile.Window, tile.Badge))];
         return new WindowFrame("Menu/Menu", new ScrollView(new Grid { Columns = 4, CellHeight = 152, Gap = Style.Gap, Content = _tiles }), Leave);
     }
 
     static bool IsOpen(int entry) => entry == Always || GameManager.instance is { } hub && hub.unlockMenuGoArr[entry].Shown;
 
-    static Button Tile(Icon icon, string term, GameScenePopupIndex window) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Turn(window))
+    static Button Tile(Icon icon, string term, GameScenePopupIndex window, string? badge) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Turn(window))
     {
         Name = $"{window}",
         Content =
         [
             new Column { Fills = true, Items = Align.Center, Along = Align.Center, Gap = Style.Tight, Content = [new IconView(icon, 76), Words.Term(term, Style.BodyText, Align.Center)] },
+            badge is null ? null : new BoundBadge(badge) { Pin = new(1, 0, -10, 10) },
         ],
     };
 }

@@ -17,9 +17,9 @@ public sealed class BasicUpgradePopup() : PopupObjectParent(WindowKind.Side)
         Pages = new TabPages(
         [
             new("Upgrades/Gold", () => gold),
-            new("Upgrades/Level", static () => new LevelUpPanel { Fills = true }),
-            new("Upgrades/Seals", static () => new SealPanel(), static () => QuestGate.ClosedBy(ClassSeal.FirstQuest)),
-            new("Upgrades/Teams", static () => new TeamPanel(), static () => QuestGate.ClosedBy(TeamReinforcement.FirstQuest)),
+            new("Upgrades/Level", static () => new LevelUpPanel { Fills = true }, Badge: "Growth/Level"),
+            new("Upgrades/Seals", static () => new SealPanel(), static () => QuestGate.ClosedBy(ClassSeal.FirstQuest), "Growth/Seals"),
+            new("Upgrades/Teams", static () => new TeamPanel(), static () => QuestGate.ClosedBy(TeamReinforcement.FirstQuest), "Growth/Teams"),
             new("Upgrades/AllStats", static () => new StatInfoTabView()),
         ]);
         Pages.Changed += tab => gold.BatchChoice.Active = tab == GoldTab;

@@ -7,13 +7,13 @@ namespace Tarnwick.Game.UI;
 public sealed class EventRow : Row
 {
     /// <summary>Menu entries 4 and up; those without one are always there once their window is built.</summary>
-    static readonly (Icon Icon, string Term, int Entry, GameScenePopupIndex Window)[] Marks =
+    static readonly (Icon Icon, string Term, string Badge, int Entry, GameScenePopupIndex Window)[] Marks =
     [
-        (Icon.Calendar, "Hud/SevenDays", 15, GameScenePopupIndex.EventPopup),
-        (Icon.Wheel, "Hud/Roulette", 14, GameScenePopupIndex.RoulettePopup),
-        (Icon.Calendar, "Hud/Days28", 10, GameScenePopupIndex.DailyAttendancePopup),
-        (Icon.Trophy, "Hud/Ranking", 11, GameScenePopupIndex.Ranking_Popup),
-        (Icon.Mail, "Hud/Mail", 4, GameScenePopupIndex.MailPopup),
+        (Icon.Calendar, "Hud/SevenDays", "Events/SevenDays", 15, GameScenePopupIndex.EventPopup),
+        (Icon.Wheel, "Hud/Roulette", "Roulette", 14, GameScenePopupIndex.RoulettePopup),
+        (Icon.Calendar, "Hud/Days28", "Days28", 10, GameScenePopupIndex.DailyAttendancePopup),
+        (Icon.Trophy, "Hud/Ranking", "Menu/Ranking", 11, GameScenePopupIndex.Ranking_Popup),
+        (Icon.Mail, "Hud/Mail", "Mail", 4, GameScenePopupIndex.MailPopup),
     ];
 
     readonly RoundMark[] _marks;
@@ -23,11 +23,9 @@ public sealed class EventRow : Row
         Width = 920;
         Height = 88;
         Along = Align.End;
-        _marks = [.. Marks.Select(mark => new RoundMark(mark.Icon, mark.Term, () => open(mark.Window)))];
+        _marks = [.. Marks.Select(mark => new RoundMark(mark.Icon, mark.Term, mark.Badge, () => open(mark.Window)))];
         foreach (var mark in _marks) Add(mark);
     }
-
-    public RoundMark Mail => _marks[^1];
 
     protected override void OnFrame()
     {

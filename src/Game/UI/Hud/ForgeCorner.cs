@@ -32,7 +32,11 @@ public sealed class ForgeCorner : Node
             Y = 60,
             Width = 116,
             Height = 50,
-            Content = [new Row { Fills = true, Pad = new(8, 4), Gap = 4, Content = [new IconView(Icon.Ore, 34), _amount] }],
+            Content =
+            [
+                new Row { Fills = true, Pad = new(8, 4), Gap = 4, Content = [new IconView(Icon.Ore, 34), _amount] },
+                new BoundBadge("Material") { Pin = new(1, 0, 8, -10) },
+            ],
         });
     }
 

@@ -13,17 +13,17 @@ public sealed class MainHud : Node
 {
     const float AboveMenu = -(MenuBar.BarHeight + 14);
 
-    static readonly (int Key, Icon Icon, string Term, int Entry, GameScenePopupIndex Window)[] Places =
+    static readonly (int Key, Icon Icon, string Term, string Badge, int Entry, GameScenePopupIndex Window)[] Places =
     [
-        (1, Icon.Growth, "Menu/Growth", 9, GameScenePopupIndex.BasicUpgradePopup),
-        (2, Icon.Heroes, "Menu/Heroines", 8, GameScenePopupIndex.EquipmentPopup),
-        (3, Icon.Forge, "Menu/Forge", 33, GameScenePopupIndex.RanodmEquipSlotPopup),
-        (4, Icon.Summon, "Menu/Summon", 6, GameScenePopupIndex.GachaPopup),
-        (5, Icon.Dungeon, "Menu/Dungeons", 5, GameScenePopupIndex.Dungeon_Popup),
-        (6, Icon.Scroll, "Menu/Missions", 28, GameScenePopupIndex.MissionPopup),
-        (7, Icon.Festival, "Menu/Events", 2, GameScenePopupIndex.EventPopup),
-        (8, Icon.Pass, "Menu/Pass", 0, GameScenePopupIndex.PassPopup),
-        (9, Icon.Shop, "Menu/Shop", 1, GameScenePopupIndex.ShopPopup),
+        (1, Icon.Growth, "Menu/Growth", "Growth", 9, GameScenePopupIndex.BasicUpgradePopup),
+        (2, Icon.Heroes, "Menu/Heroines", "Heroines", 8, GameScenePopupIndex.EquipmentPopup),
+        (3, Icon.Forge, "Menu/Forge", "Forge", 33, GameScenePopupIndex.RanodmEquipSlotPopup),
+        (4, Icon.Summon, "Menu/Summon", "Summon", 6, GameScenePopupIndex.GachaPopup),
+        (5, Icon.Dungeon, "Menu/Dungeons", "Dungeons", 5, GameScenePopupIndex.Dungeon_Popup),
+        (6, Icon.Scroll, "Menu/Missions", "Missions", 28, GameScenePopupIndex.MissionPopup),
+        (7, Icon.Festival, "Menu/Events", "Events", 2, GameScenePopupIndex.EventPopup),
+        (8, Icon.Pass, "Menu/Pass", "Pass", 0, GameScenePopupIndex.PassPopup),
+        (9, Icon.Shop, "Menu/Shop", "Shop", 1, GameScenePopupIndex.ShopPopup),
     ];
 
     readonly WindowLayer _windows;
@@ -62,7 +62,7 @@ public sealed class MainHud : Node
     protected override void OnFrame()
     {
         bool beside = _windows.LeavesFightBeside;
-        _aside.Active = !beside;
+        _aside.Active = !beside && !_windows.CoversFight;
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
         ShowStage();
     }
@@ -80,10 +80,10 @@ public sealed class MainHud : Node
 
     static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
     [
-        .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term,
+        .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term, place.Badge,
             () => GameManager.instance?.unlockMenuGoArr[place.Entry].Shown ?? false,
             () => PopupManager.instance.IsOpen(place.Window),
             () => open(place.Window))),
-        new MenuPlace(0, Icon.Menu, "Menu/Menu", static () => true, static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup), () => open(GameScenePopupIndex.MenuPopup)),
+        new MenuPlace(0, Icon.Menu, "Menu/Menu", "Menu", static () => true, static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup), () => open(GameScenePopupIndex.MenuPopup)),
     ]);
 }

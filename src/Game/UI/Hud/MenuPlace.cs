@@ -11,15 +11,15 @@ public sealed class MenuPlace : Button
     readonly Node _inside;
 
     /// <param name="key">The digit that stands for it.</param>
+    /// <param name="badge">Tells that something waits there.</param>
     /// <param name="isOpen">Whether the player may go there yet.</param>
     /// <param name="isShowing">Whether its window is open now.</param>
-    public MenuPlace(int key, Icon icon, string term, Func<bool> isOpen, Func<bool> isShowing, Action clicked) : base(Style.DockEmpty, clicked)
+    public MenuPlace(int key, Icon icon, string term, string badge, Func<bool> isOpen, Func<bool> isShowing, Action clicked) : base(Style.DockEmpty, clicked)
     {
         Name = $"menu{key}";
         Height = 92;
         _isOpen = isOpen;
         _isShowing = isShowing;
-        Badge = new Badge { Active = false, Pin = new(1, 0, -6, 4) };
         _inside = Add(new Node
         {
             Fills = true,
@@ -29,12 +29,10 @@ public sealed class MenuPlace : Button
                 new Label($"{key}", Style.HintText) { Plain = true, X = 11, Y = 6 },
                 new IconView(icon, 56).Pinned(.5f, .1f),
                 Words.Term(term, Style.BodyLight, Align.Center).Pinned(.5f, .97f),
-                Badge,
+                new BoundBadge(badge) { Pin = new(1, 0, -6, 4) },
             ],
         });
     }
-
-    public Badge Badge { get; }
 
     protected override void OnFrame()
     {

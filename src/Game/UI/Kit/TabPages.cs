@@ -2,7 +2,8 @@ namespace Tarnwick.Game.UI;
 
 /// <summary>One tab and what it shows. A closed one stays visible and says what opens it.</summary>
 /// <param name="ClosedBy">The reason why it is closed, or null when it is open.</param>
-public sealed record TabPage(string Name, Func<Node> Build, Func<string?>? ClosedBy = null);
+/// <param name="Badge">The badge that tells when something waits on the page.</param>
+public sealed record TabPage(string Name, Func<Node> Build, Func<string?>? ClosedBy = null, string? Badge = null);
 
 /// <summary>Tabs and the page of the chosen one. A page is built when it is first shown and keeps its place.</summary>
 public sealed class TabPages : Column
@@ -20,6 +21,8 @@ public sealed class TabPages : Column
         Gap = Style.Gap;
         Tabs = new Tabs(Looks.Tabs, pages.Select(static page => page.Name));
         Tabs.Changed += Show;
+        for (int i = 0; i < pages.Count; i++)
+            if (pages[i].Badge is { } badge) Tabs[i].Add(new BoundBadge(badge) { Pin = new(1, 0, 12, -10) });
         if (!inTitle) Add(Tabs);
         Add(_shown);
     }

@@ -21,6 +21,7 @@ sealed class SealTab : Button
             Gap = Style.Gap,
             Content = [new IconView(emblem, 60), new Column { Along = Align.Center, Content = [Words.Term(seal.Class.Term(), Style.BodyText), _level] }],
         });
+        Add(new BoundBadge($"Growth/Seals/{seal.Class}") { Pin = new(0, 0, 46, 4) });
     }
 
     public ClassSeal Seal { get; }

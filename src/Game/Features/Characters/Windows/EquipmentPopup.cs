@@ -16,10 +16,10 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
     {
         var pages = new TabPages(
         [
-            new("Menu/Heroines", static () => new HeroinesPanel()),
+            new("Menu/Heroines", static () => new HeroinesPanel(), Badge: "Heroines/List"),
             ToCome("Party/Weapons"),
             ToCome("Party/Rings"),
-            new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy(FirstQuestWithSkills)),
+            new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy(FirstQuestWithSkills), "Heroines/Skills"),
             ToCome("Party/Abilities"),
             ToCome("Party/Pets"),
             ToCome("Party/ClassGear"),
