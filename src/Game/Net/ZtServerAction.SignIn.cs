@@ -125,8 +125,9 @@ public sealed partial class ZtServerAction
         iServerNo = data.Int("serverNo");
         DB_Pref.SetPrefInt("serverNo", iServerNo);
         if (data.TryGetProperty("gameData", out var saved)) TakeSavedState(saved, data.Int("isLoadFromServer") == 1);
-        // nothing that was read before may stand for this player
-        RunningGame.Current.Put(new DB_PlayerGameData()).InitData();
+        // nothing that was read before may stand for this player, but what she ticked on her way in does
+        var before = DB_PlayerGameData.Ins;
+        RunningGame.Current.Put(new DB_PlayerGameData { startIsNotice = before.startIsNotice, startIsNight = before.startIsNight }).InitData();
         UI_Controller.Ins.StartGame_AfterDBInitiated();
         ZtAppServices.Ins.LogEvent_Login();
         if (DB_PlayerGameData.Ins.adFree.Value <= 1) ZtAds.Ins.InitializeAdsConsent();

@@ -32,9 +32,11 @@ public sealed class PlayerStoryTests : IDisposable
         _game.Run(.1);
         Assert.True(terms && !starts);
 
+        Player.startIsNotice = true;
         Client.game_start_check_doing();
         _game.Run(.1);
         Assert.True(starts && hotTime && Client.bLogined);
+        Assert.Equal((true, false), (Player.startIsNotice, Player.startIsNight));
         Assert.Equal(116, ZtGameSetting.Ins.i_max_ur_no);
         Assert.Empty(RunningGame.Current.Get<MessageBoxes>().Open);
     }

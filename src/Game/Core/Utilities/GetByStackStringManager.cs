@@ -14,12 +14,18 @@ public static class GetByStackStringManager
         {
             value = value switch
             {
-                IDictionary map => map.Contains(step) ? map[step] : null,
+                IDictionary map => map.Contains(step) ? map[step] ?? Nothing(step) : null,
                 IList list => int.TryParse(step, NumberStyles.None, CultureInfo.InvariantCulture, out int at) && at < list.Count ? list[at] : null,
                 null => null,
                 _ => value.GetType().GetField(step)?.GetValue(value),
             };
         }
         return value;
+    }
+
+    static object? Nothing(string key)
+    {
+        RunningGame.Current.Find<GameLog>()?.Error($"There is nothing under the key {key}. Are the map's keys texts?");
+        return null;
     }
 }

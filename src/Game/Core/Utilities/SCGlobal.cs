@@ -13,10 +13,16 @@ public sealed class SCGlobal
     public const double ONE_MINITE_SECOND = 60;
 
     double _ahead;
+    long _dailyRewardDay = -1;
 
     public static SCGlobal Ins => RunningGame.Current.Get<SCGlobal>();
 
-    public long DailyRewardDay { get; set; } = -1;
+    public long getailyRewardDay => _dailyRewardDay;
+    public long setDailyRewardDay { set => _dailyRewardDay = value; }
+
+    public long getDailyRewardDay() => _dailyRewardDay;
+
+    public double getTimeInfinitySec() => INFINITY_TIME_SEC;
 
     public double getTimeNowSec()
     {
