@@ -1,3 +1,5 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.ToStringWithUnit;
 
 namespace Tarnwick.Tests.Core;
@@ -46,6 +48,13 @@ public class NumberTextTests
     {
         _game.Scene.Terms.Language = "en";
         Assert.Equal("1.23B", GetValueWithUnit(123456789, 2));
+
+        var gold = _game.Scene.Root.Add(new GoodsPill(Icon.Gold, () => 123456789, () => { }));
+        _game.Step();
+        _game.Scene.Terms.Language = "ko";
+        GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.DataChanged.OnLanguageChanged);
+        _game.Step();
+        Assert.Equal("1.2억", gold.Find<Label>("amount").Text);
     }
 
     [Theory]
