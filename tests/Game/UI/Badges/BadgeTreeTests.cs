@@ -87,8 +87,11 @@ public class BadgeTreeTests : StageTest
     {
         Data.questGuideNumber.Value = 253;
         Data.stageClearIndex.Value = 300;
+        Data.warriorStone.Value = Data.wizardStone.Value = 1;
         Game.Game.Load(new MainScene());
         Run(.2);
+        var (growth, missions) = (Game.Find<MenuPlace>("menu1").Find<Badge>(), Game.Find<MenuPlace>("menu6").Find<Badge>());
+        Assert.Equal((true, "2", false), (growth.IsLive, growth.Find<Label>().Text, missions.IsLive));
         foreach (var window in WindowBook.Built)
         {
             PopupManager.instance.Popup(window);

@@ -8,16 +8,14 @@ namespace Tarnwick.Game.UI.Badges;
 /// <summary>Heroines who wait for something, places without a supporter, skills that can grow, and sets that are complete.</summary>
 static class HeroineBadges
 {
-    const int QuestOfHeroines = 3;
-
-    /// <summary>Stages from which an empty place of a supporter is worth a word.</summary>
-    static readonly int[] SupporterStages = [5, 15, 25, 35];
+    /// <summary>Before these, an empty place or a new face is no news.</summary>
+    const int QuestOfHeroines = 3, StageOfSupporters = 5;
 
     public static IEnumerable<RedDotCondition> All =>
     [
         new("Heroines/List/New", static () => Forced(Quest >= QuestOfHeroines && HasNewcomer()), OnCharacterChanged, OnDiamondChanged),
-        .. Each(0, SupporterStages.Length - 1, static place => new($"Heroines/List/Supporter/{place}",
-            () => Lit(Player.subCharacterEquipArr[place].Value == -1 && Stage >= SupporterStages[place]), OnCharacterChanged)),
+        .. Each(0, SupportPlaces.Count - 1, static place => new($"Heroines/List/Supporter/{place}",
+            () => Lit(Player.subCharacterEquipArr[place].Value == -1 && Stage >= StageOfSupporters && SupportPlaces.IsOpen(place)), OnCharacterChanged)),
         .. Each(0, Player.skillLevel.Length - 1, static skill => new($"Heroines/Skills/{skill}",
             () => Lit(SkillGrowth.LevelOf(skill) < SkillGrowth.MaxLevel && SkillGrowth.CopiesOf(skill) >= SkillGrowth.Need(skill)), OnSkillCountChanged)),
     ];
