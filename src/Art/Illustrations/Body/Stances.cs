@@ -64,7 +64,7 @@ static class Stances
 
         Weapon.Lute => new(new(118, -618, HandForm.Grip), 56, new(-6, -546, HandForm.Relaxed, -70), LegPose.Crossed, -3, 6, Carry: Carry.OnBody),
         Weapon.Harp => Raised(140, -560, 10, free) with { Legs = LegPose.Crossed, Tilt = 6 },
-        Weapon.Flute => new(new(134, -706, HandForm.Grip), 92, new(74, -708, HandForm.Grip), LegPose.Crossed, -2, 3, 2),
+        Weapon.Flute => new(new(24, -582, HandForm.Grip), 170, new(34, -532, HandForm.Grip), LegPose.Crossed, -2, 3, 2),
         Weapon.Microphone => new(new(74, -676, HandForm.Grip), -32, free, LegPose.Skip, 5, 4),
 
         Weapon.Rapier => Raised(146, -590, 10, free) with { Legs = LegPose.Crossed },

@@ -36,7 +36,7 @@ static class SleeveArt
         ShoulderArt.Draw(ink, she, arm);
     }
 
-    /// <summary>Leaves out the round end of the arm, so that it grows out of the shoulder; an arm across the chest hides it.</summary>
+    /// <summary>The round end of the arm fades, so that it grows out of the shoulder; an arm across the chest hides it.</summary>
     static void GrownOut(Ink ink, Limb arm, Action draw)
     {
         if (MathF.Abs(arm.Middle.X) < MathF.Abs(arm.Root.X) - 12 || arm.Middle.X * arm.Root.X < 0)
@@ -44,14 +44,21 @@ static class SleeveArt
             draw();
             return;
         }
-        float x = arm.Root.X - MathF.Sign(arm.Root.X) * 15, y = arm.Root.Y + 1;
-        var builder = new SKPathBuilder();
-        builder.AddOval(new(x - 14, y - 17, x + 14, y + 17));
-        using var joint = builder.Detach();
-        ink.Canvas.Save();
-        ink.Canvas.ClipPath(joint, SKClipOperation.Difference, true);
+        var whole = SKRect.Create(arm.Root, SKSize.Empty);
+        whole.Union(SKRect.Create(arm.Middle, SKSize.Empty));
+        whole.Union(SKRect.Create(arm.End, SKSize.Empty));
+        whole.Inflate(100, 100);
+        ink.Canvas.SaveLayer(whole, null);
         draw();
+        Fade(ink.Canvas, new(arm.Root.X - MathF.Sign(arm.Root.X) * 15, arm.Root.Y + 1));
         ink.Canvas.Restore();
+    }
+
+    static void Fade(SKCanvas canvas, SKPoint joint)
+    {
+        using var soft = SKShader.CreateRadialGradient(joint, 21, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = soft, BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+        canvas.DrawCircle(joint, 21, paint);
     }
 
     /// <summary>A taper that may bend sharply: where it would cross itself it is made one shape.</summary>

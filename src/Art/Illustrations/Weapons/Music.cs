@@ -21,14 +21,17 @@ static class Music
         Note(ink, she, -70, -40, .8f);
     }
 
+    /// <summary>A flute is held downwards; its notes stand upright.</summary>
+    const float Pipe = 190;
+
     public static void Flute(Ink ink, Sitter she)
     {
         ink.Taper(she.Dyes.Gem.Lit(.3f), (0, 138, 7), (0, -92, 7));
         foreach (float y in (float[])[120, 36, -70]) ink.Taper(she.Metal, (0, y - 5, 9), (0, y + 5, 9));
         foreach (float y in (float[])[60, 18, -20, -40]) ink.Dot(-1, y, 2.6f, 3.4f, Colors.Ink);
-        ink.Taper(she.Dyes.Trim, (0, -88, 3), (30, -96, 5), (60, -86, 5), (82, -94, 0));
-        Note(ink, she, -64, -70, .9f);
-        Note(ink, she, -104, -20, .7f);
+        ink.Taper(she.Dyes.Trim, (0, -90, 3), (-9, -112, 5), (4, -138, 5), (-6, -164, 0));
+        ink.At(-139, 102, Pipe, 1, () => Note(ink, she, 0, 0, .9f));
+        ink.At(-172, 56, Pipe, 1, () => Note(ink, she, 0, 0, .7f));
     }
 
     public static void Microphone(Ink ink, Sitter she)
