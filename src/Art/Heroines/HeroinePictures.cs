@@ -11,8 +11,10 @@ public sealed class HeroinePictures : IPictureBook, IFigureBook
     static readonly string[] Suffixes =
         ["idle", "idle_s", "0", "1", "2", "move0", "move1", "move2", "move3", "move4", "move5", "Sub", "Full", "Cut"];
 
+    static readonly string Unknown = $"{Stranger.Number}_Full";
+
     public IEnumerable<string> Names =>
-        Enumerable.Range(0, HeroineBook.All.Length).SelectMany(number => Suffixes.Select(suffix => $"{number}_{suffix}"));
+        Enumerable.Range(0, HeroineBook.All.Length).SelectMany(number => Suffixes.Select(suffix => $"{number}_{suffix}")).Append(Unknown);
 
     IEnumerable<string> IFigureBook.Names => Enumerable.Range(0, HeroineBook.All.Length).Select(number => $"{number}_idle");
 
@@ -20,6 +22,7 @@ public sealed class HeroinePictures : IPictureBook, IFigureBook
 
     public Picture? Find(string name)
     {
+        if (name == Unknown) return Stranger.Of(Portraits.Small(HeroineBook.All[0], 0), new(0, -50), 4);
         if (Split(name) is not var (number, suffix)) return null;
         var look = HeroineBook.All[number];
         return suffix switch

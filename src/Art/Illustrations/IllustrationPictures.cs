@@ -12,12 +12,16 @@ public sealed class IllustrationPictures : IPictureBook
     /// <summary>Two pictures that the windows ask for under a longer name.</summary>
     static readonly Dictionary<string, int> Longer = new() { [Full + "0_size"] = 0, [Full + "66_01"] = 66 };
 
+    static readonly string Unknown = Full + Stranger.Number;
+
     public IEnumerable<string> Names => Enumerable.Range(0, HeroineBook.All.Length)
         .SelectMany(i => new[] { i + Plain, Full + i })
-        .Concat(Longer.Keys).Concat(RankLight.Names).Concat(CardArt.Names);
+        .Concat(Longer.Keys).Append(Unknown).Concat(RankLight.Names).Concat(CardArt.Names);
 
     public Picture? Find(string name) =>
-        RankLight.Find(name) ?? CardArt.Find(name) ?? (Number(name) is { } index ? new(Box, SKPoint.Empty, canvas => FullBody.Draw(canvas, HeroineBook.All[index], index)) : null);
+        RankLight.Find(name) ?? CardArt.Find(name) ?? (name == Unknown ? Stranger.Of(Standing(0), new(0, -560), 7) : Number(name) is { } index ? Standing(index) : null);
+
+    static Picture Standing(int index) => new(Box, SKPoint.Empty, canvas => FullBody.Draw(canvas, HeroineBook.All[index], index));
 
     /// <summary>The heroine whom a name means.</summary>
     internal static int? Number(string name)

@@ -15,6 +15,7 @@ static class Ears
             case Headgear.WolfEars: Wolf(ink, hair); break;
             case Headgear.FoxEars: Fox(ink, hair); break;
             case Headgear.RoundEars: Round(ink, hair); break;
+            case Headgear.ElfEars: Elf(ink, hair); break;
         }
     }
 
@@ -51,13 +52,16 @@ static class Ears
         ink.Taper(Inner, (45, -110, 7), (55, -164, 11), (69, -200, 5));
     });
 
-    public static void Elf(Ink ink, TeamPalette team)
+    /// <summary>They come out between her hair.</summary>
+    static void Elf(Ink ink, SKColor hair) => ink.Twice(() =>
     {
-        ink.Twice(() =>
-        {
-            ink.Shape("M88,0 C116,-10 140,-32 160,-40 C156,-4 128,34 92,40Z", Colors.Hex(Skins.Fair));
-            ink.Patch("M98,12 C118,4 134,-10 146,-20 C138,4 120,24 98,30Z", Inner.WithAlpha(150));
-        });
+        ink.Shape("M80,-6 C112,-12 140,-32 160,-40 C156,-4 128,34 84,44Z", Colors.Hex(Skins.Fair));
+        ink.Patch("M98,12 C118,4 134,-10 146,-20 C138,4 120,24 98,30Z", Inner.WithAlpha(150));
+        ink.Taper(hair, (84, -34, 7), (95, 2, 11), (93, 40, 10), (84, 78, 0));
+    });
+
+    public static void LeafBand(Ink ink, TeamPalette team)
+    {
         ink.Wire("M-88,-56 C-40,-82 40,-82 88,-56", Stuff.Gold, 6);
         for (int i = -2; i <= 2; i++) ink.At(i * 30, -74 + i * i * 3, i * 22, .75f, () => Motifs.Leaf(ink, team.Main.Lit(.15f)));
     }

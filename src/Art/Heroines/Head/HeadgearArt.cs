@@ -45,7 +45,7 @@ public static class HeadgearArt
             Headgear.Goggles => Crests.Goggles,
             Headgear.FoxMask => Crests.FoxMask,
             Headgear.Ribbon => (pen, colors) => pen.At(64, -92, 24, 1.15f, () => Motifs.Bow(pen, colors.Trim)),
-            Headgear.ElfEars => Ears.Elf,
+            Headgear.ElfEars => Ears.LeafBand,
             Headgear.Horns => Horns.Demon,
             Headgear.RamHorns => Horns.Ram,
             Headgear.OniHorns => Horns.Oni,
