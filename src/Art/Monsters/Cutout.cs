@@ -1,10 +1,11 @@
 namespace Tarnwick.Art.Monsters;
 
-/// <summary>Makes a picture whose box fits what is drawn.</summary>
+/// <summary>Makes a picture whose box follows from what is drawn.</summary>
 public static class Cutout
 {
-    const float Far = 4000;
+    const float Far = 4000, Glance = .125f;
 
+    /// <summary>For a part of a figure: the box may be wider than the drawing.</summary>
     public static Picture Of(SKPoint pivot, Action<SKCanvas> paint)
     {
         using var recorder = new SKPictureRecorder();
@@ -13,5 +14,28 @@ public static class Cutout
         var box = drawing.CullRect;
         box.Inflate(2, 2);
         return new Picture(box, pivot, canvas => canvas.DrawPicture(drawing));
+    }
+
+    /// <summary>For a picture that is to fill its place, wherever it is shown.</summary>
+    public static Picture Fitting(Action<SKCanvas> paint)
+    {
+        var picture = Of(SKPoint.Empty, paint);
+        return picture with { Box = Filled(picture) };
+    }
+
+    /// <summary>The recorder counts what is clipped away as well, so a tiny picture is painted and looked at.</summary>
+    static SKRect Filled(Picture picture)
+    {
+        var loose = picture.Box;
+        var info = new SKImageInfo((int)(loose.Width * Glance) + 2, (int)(loose.Height * Glance) + 2, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Clear();
+        surface.Canvas.Scale(Glance);
+        surface.Canvas.Translate(-loose.Left, -loose.Top);
+        picture.Paint(surface.Canvas);
+        var filled = Margins.Filled(surface);
+        var box = new SKRect(filled.Left, filled.Top, filled.Right, filled.Bottom);
+        box.Inflate(.5f, .5f);
+        return new(loose.Left + box.Left / Glance, loose.Top + box.Top / Glance, loose.Left + box.Right / Glance, loose.Top + box.Bottom / Glance);
     }
 }

@@ -29,7 +29,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
     {
         if (name == Unseen) return Picture.Around(160, 160, _ => { });
         if (name == OpenedTreasure) return Still(new(SideCasts.OpenedTreasure, 0, false), Eyes.Closed);
-        if (Bosses.TryGetValue(name, out var boss)) return FigureFilm.Frame(boss(), "idle", 0);
+        if (Bosses.TryGetValue(name, out var boss)) return Cutout.Fitting(canvas => FigureFilm.Paint(canvas, boss(), "idle", 0));
         bool hit = name.EndsWith(HitTwin, StringComparison.Ordinal);
         return Look(hit ? name[..^HitTwin.Length] : name) is { } known ? Still(known, hit ? Eyes.Hurt : Eyes.Open) : null;
     }
@@ -41,7 +41,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
     public static string Folder(string area, int tint) => tint == 0 ? area : $"{area}_{tint}";
 
     static Picture Still(Known known, Eyes eyes) =>
-        Cutout.Of(SKPoint.Empty, canvas => known.Creature.Draw(canvas, known.Tint, eyes, known.ToRight));
+        Cutout.Fitting(canvas => known.Creature.Draw(canvas, known.Tint, eyes, known.ToRight));
 
     static IEnumerable<string> Enemies()
     {

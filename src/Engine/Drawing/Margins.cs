@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Tarnwick.Engine;
 
 /// <summary>Finds the part of a surface that holds anything, so that empty margins cost neither memory nor time.</summary>
-static class Margins
+public static class Margins
 {
     public static SKRectI Filled(SKSurface surface)
     {
