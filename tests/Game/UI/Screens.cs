@@ -1,6 +1,6 @@
 namespace Tarnwick.Tests.Game.UI;
 
-/// <summary>What every screen must keep: no word cut, no term without a text.</summary>
+/// <summary>What every screen must keep: no word cut, no term without a text, no picture that nobody paints.</summary>
 static class Screens
 {
     /// <summary>With PICTURES set to a folder, the screen is kept there.</summary>
@@ -16,6 +16,8 @@ static class Screens
             Assert.False(label.IsCut, $"{name}: '{label.Text}' is cut.");
             Assert.False(label.Term is { } term && label.Text == term && term.Contains('/'), $"{name}: '{label.Term}' has no text.");
         }
+        foreach (var sprite in shown.Everything().OfType<Sprite>().Where(static sprite => sprite.IsLive && sprite.Picture != ""))
+            Assert.True(game.Scene.Pictures.Find(sprite.Picture) != null, $"{name}: nobody paints '{sprite.Picture}'.");
     }
 
     /// <summary>Everything paints itself, but only a corner is kept.</summary>

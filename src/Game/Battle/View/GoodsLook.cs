@@ -1,3 +1,5 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Battle.View;
 
 /// <summary>The film of a kind of goods in the air, how large it is, and the icon of its line among what was just earned.</summary>
@@ -21,7 +23,6 @@ sealed record GoodsLook(string Film, string? Icon = null, float Size = 1, bool S
         [DropKind.SlateStone] = new("Prefabs/GoodsEffect_Slate", "slateStone"),
         [DropKind.OrbSoul] = new("Prefabs/GoodsEffect_orb", "orbSoul"),
         [DropKind.EquipMaterial] = new("Prefabs/OrihalconEffect", "EquipMaterial"),
-        [DropKind.EventGoods] = new("Prefabs/EventEffect", "rotationGoods"),
     };
 
     /// <param name="number">Which team or which chapter, where a kind has several looks.</param>
@@ -29,6 +30,7 @@ sealed record GoodsLook(string Film, string? Icon = null, float Size = 1, bool S
     {
         DropKind.TeamCoin => new($"Prefabs/GoodsEffect_{number}"),
         DropKind.Skein => new($"BX_tailoring_sign_0{number + 1}", $"BX_tailoring_sign_0{number + 1}"),
+        DropKind.EventGoods => new("Prefabs/EventEffect", GoodsKind.Of(GoodsType.RotationGoods).Icon),
         DropKind.Essence => new(Flag + number, Flag + number, .8f),
         _ => Looks.GetValueOrDefault(kind) ?? Looks[DropKind.PurificationSoul],
     };

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Backdrops;
+using Tarnwick.Game.Battle.View;
 
 namespace Tarnwick.Game.UI;
 
@@ -9,6 +10,7 @@ sealed class BackdropsPage : Node
 
     readonly Label _number = new(Style.HeadingLight, Align.Center) { Plain = true, Width = 160 };
     readonly Node _bar;
+    Landscape? _land;
     int _index;
     float _walked;
 
@@ -33,10 +35,23 @@ sealed class BackdropsPage : Node
 
     protected override void Draw(SKCanvas canvas)
     {
+        float pixels = Density * Size.Height / Backdrop.Height;
+        if (_land?.Index != _index || _land.Density != pixels)
+        {
+            _land?.Dispose();
+            _land = new(_index, pixels, Scene.Pictures.PaintsAtOnce);
+        }
+        _land.TakeIn();
         canvas.Save();
-        canvas.Scale(Size.Height / Backdrop.Height);
-        BackdropPictures.Backdrop(_index).Draw(canvas, _walked);
+        canvas.Scale(1 / Density);
+        _land.Draw(canvas, _walked, (int)MathF.Ceiling(Size.Width * Density), 0, 0);
         canvas.Restore();
+    }
+
+    protected override void OnHidden()
+    {
+        _land?.Dispose();
+        _land = null;
     }
 
     void Turn(int by)

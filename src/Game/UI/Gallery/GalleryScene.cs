@@ -1,5 +1,6 @@
+using Tarnwick.Art.Effects;
 using Tarnwick.Art.Icons;
-using Tarnwick.Art.Monsters;
+using Tarnwick.Art.Illustrations;
 using Tarnwick.Art.Places;
 
 namespace Tarnwick.Game.UI;
@@ -12,10 +13,12 @@ public sealed class GalleryScene : Node
         ("Controls", static () => new ControlsPage()),
         ("Windows", static () => new WindowsPage()),
         ("Heroines", static () => new HeroinesPage()),
-        ("Monsters", static () => new PicturesPage(new MonsterPictures(), 150)),
+        ("Portraits", static () => new PicturesPage(new IllustrationPictures(), 300)),
+        ("Creatures", static () => new CreaturesPage()),
         ("Lands", static () => new BackdropsPage()),
         ("Places", static () => new PicturesPage(new PlacePictures(), 200)),
         ("Icons", static () => new PicturesPage(new IconPictures())),
+        ("Numbers", static () => new PicturesPage(new EffectPictures(), 80)),
         ("Light", static () => new FilmsPage()),
         ("Sounds", static () => new SoundsPage()),
     ];
@@ -26,7 +29,7 @@ public sealed class GalleryScene : Node
     public GalleryScene()
     {
         Fills = true;
-        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 128);
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 120);
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {

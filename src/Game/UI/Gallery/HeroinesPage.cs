@@ -38,7 +38,7 @@ sealed class HeroinesPage : Row
         _stage.DestroyKids();
         _stage.Add(new Label(Style.TitleText, Align.Center) { Term = $"New/ChrName{index}", Pin = new(.5f, 0) });
         _stage.Add(new FigureView { Key = $"{index}_Illust", Figure = GamePictures.Figure($"{index}_Illust"), X = 560, Y = 880, Scale = .85f });
-        _small = _stage.Add(new FigureView { Key = $"{index}_idle", Figure = GamePictures.Figure($"{index}_idle"), X = 170, Y = 700 });
+        _small = _stage.Add(new FigureView { Key = $"{index}_idle", Figure = GamePictures.Figure($"{index}_idle"), X = 210, Y = 700, Scale = .8f });
         _stage.Add(new PresetButtons(Deeds, deed => _small.Play(Deeds[deed]), each: 92) { X = 0, Y = 780 });
     }
 }
