@@ -1,21 +1,39 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Net;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.App;
 
-/// <summary>The language and the region that the player chose. A device without a choice speaks English.</summary>
+/// <summary>The language and the region that the player chose. Until then the device's language counts.</summary>
 public static partial class TD
 {
     const string LanguageKey = "GAME_LANGUAGE", RegionKey = "GAME_LOCAL";
     const int Korea = 1, Global = 7, World = 8;
 
-    static readonly GameLanguage[] Languages = GameTable.Open("languages.csv").Read(GameLanguage.Read);
+    /// <summary>The languages that the game speaks.</summary>
+    public static IReadOnlyList<GameLanguage> Languages { get; } = GameTable.Open("languages.csv").Read(GameLanguage.Read);
 
     public static GameLanguage GetLanguageType()
     {
         int saved = DB_Pref.Store.Get(LanguageKey, -1);
         return Languages.FirstOrDefault(language => language.Value == saved) ?? Languages[0];
+    }
+
+    /// <summary>Speaks another language from now on, and at every later start.</summary>
+    /// <param name="languageType">The value of one of <see cref="Languages"/>.</param>
+    /// <param name="unused">Callers hand it in; it changes nothing.</param>
+    public static void ResetLanguage(int languageType, int unused = 0)
+    {
+        if (DB_Pref.Store.Get(LanguageKey, -1) != languageType) ChangeLanguage(languageType);
+    }
+
+    public static void ChangeLanguage(int languageType)
+    {
+        DB_Pref.Store.Set(LanguageKey, languageType);
+        DB_Pref.Store.Save();
+        RunningGame.Current.Get<Scene>().Terms.Language = GetLanguageType().Texts;
+        GlobalEventModule.EmitEvent(DataChanged.OnLanguageChanged);
     }
 
     /// <summary>Settles language and region once the server has told which regions are open.</summary>
