@@ -7,12 +7,17 @@ namespace Tarnwick.Game.Battle.Skills;
 public sealed partial class SkillManager
 {
     /// <summary>Asks first where the change would end a special fight.</summary>
-    public void SetPreset(int presetIndex) => NormalStage.ReturnFor(() => SetPresetDoint(presetIndex));
+    public void SetPreset(int presetIndex)
+    {
+        // the stage to which she returns finds all skills ready, as every new stage does
+        bool isNewStage = !NormalStage.IsPlayed;
+        NormalStage.ReturnFor(() => SetPresetDoint(presetIndex, isNewStage));
+    }
 
-    void SetPresetDoint(int presetIndex)
+    void SetPresetDoint(int presetIndex, bool isNewStage)
     {
         _player.skillPresetIndex.Value = presetIndex;
-        InitSkillAll(false);
+        InitSkillAll(isNewStage);
         GlobalEventModule.EmitEvent(DataChanged.OnSkillDataChanged);
     }
 }

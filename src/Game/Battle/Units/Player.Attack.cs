@@ -34,20 +34,17 @@ public sealed partial class Player
     /// <summary>What a volley earns beyond whole shots is lost.</summary>
     void Fire()
     {
-        var stats = Stats;
-        float speed = stats.GetAttackSpeed();
+        float speed = Stats.GetAttackSpeed();
         _attackTimer += StepSeconds;
-        if (_attackTimer >= 1 / speed)
+        if (_attackTimer < 1 / speed) return;
+        _shotsEarned += speed * StepSeconds;
+        if (_shotsEarned >= 1)
         {
-            _shotsEarned += speed * StepSeconds;
-            if (_shotsEarned >= 1)
-            {
-                _attackTimer -= 1 / speed;
-                Attack((int)_shotsEarned);
-                _shotsEarned = 0;
-            }
+            _attackTimer -= 1 / speed;
+            Attack((int)_shotsEarned);
+            _shotsEarned = 0;
         }
-        if (stats.GetStamina() > 0) return;
+        if (Stats.GetStamina() > 0) return;
         StopAttack();
         StartReloading();
     }

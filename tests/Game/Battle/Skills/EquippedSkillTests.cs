@@ -151,6 +151,7 @@ public class EquippedSkillTests : SkillTest
         Skills.SetPreset(1);
         Assert.Equal(.2f, Buffs.GetBuffValue(BuffTypes.Damage), 4);
         Assert.Equal(0, Buffs.GetBuffValue(BuffTypes.Accuracy));
+        Data.skillInventory[0][2].Value = 12;
 
         Enemies.SetDungeonType(DungeonType.NORMAL_BOSS);
         var boxes = RunningGame.Current.Get<MessageBoxes>();
@@ -161,6 +162,7 @@ public class EquippedSkillTests : SkillTest
         boxes.Press(boxes.Open[0], boxes.Open[0].Buttons[0]);
         Assert.Equal((0, DungeonType.NORMAL), (Data.skillPresetIndex.Value, Enemies.dungeonType));
         Assert.Equal(.4f, Buffs.GetBuffValue(BuffTypes.Damage), 4);
+        Assert.Equal([0], Cooldowns(2));
     }
 
     /// <summary>From the first place on, at level 5 where they have none.</summary>
