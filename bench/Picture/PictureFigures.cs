@@ -9,5 +9,6 @@ static class PictureFigures
         new("a frame with 60 numbers and 100 coins, mean", "ms", 5, 8, static () => LivelyFight.Measure(static fight => fight.Mean)),
         new("a frame on the road, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99), walks: true)),
         new("memory allocated in a steady frame", "bytes", 500, 1000, static () => LivelyFight.Measure(static fight => fight.SteadyBytes)),
+        new("images of a minute of fight at 1920 by 1080", "MB", 60, 66, FightImages.Most),
     ];
 }

@@ -10,6 +10,9 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
     const int Most = 48, Poses = 4;
     const float Seconds = .5f;
 
+    /// <summary>Pixels for one of the screen: what fades at once needs no sharp edges.</summary>
+    const float Sharpness = .5f;
+
     static readonly string[] PoseNames = ["idle", "0", "1", "2"];
     static readonly SKColor[] Tints = [Colors.Hex(0x54B4FF, 200), Colors.Hex(0xFF7A98, 205)];
     static readonly HeroinePictures Stills = new();
@@ -39,7 +42,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
             float part = (float)(now - image.BornAt) / Seconds;
             if (image.Film is null || part is < 0 or >= 1) continue;
             float size = image.Size * lens.Zoom;
-            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - Ease.InQuad(part)));
+            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus * Sharpness), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - Ease.InQuad(part)));
         }
     }
 

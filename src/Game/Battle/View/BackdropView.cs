@@ -17,6 +17,8 @@ sealed class BackdropView(Lens lens) : Node
     /// <summary>The number of the land: a world, or the place of another mode.</summary>
     public int Index { get; set; }
 
+    public long Bytes => (_shown?.Bytes ?? 0) + (_coming?.Bytes ?? 0) + (_merged?.Info.BytesSize64 ?? 0);
+
     protected override void OnHidden()
     {
         _shown?.Dispose();

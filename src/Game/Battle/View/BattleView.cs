@@ -45,6 +45,9 @@ public sealed class BattleView : Node
     readonly Celebrations _celebrations;
     bool _chestIsOpen;
 
+    /// <summary>The memory that land, creatures and effects take as images.</summary>
+    public long ImageBytes => _films.Bytes + _backdrop.Bytes;
+
     public BattleView(WindowLayer? windows = null)
     {
         _windows = windows;

@@ -2,11 +2,17 @@ using Tarnwick.Art.Effects;
 
 namespace Tarnwick.Game.Battle.View;
 
-/// <summary>The films of a fight by name. Those that nobody has looked at for a while give their images back.</summary>
+/// <summary>
+/// The films of a fight by name. When they take too much memory, those that nobody has looked at for the longest time
+/// give their images back.
+/// </summary>
 sealed class FilmShelf : IDisposable
 {
     const float IconSize = 72;
-    const double RestsAfter = 25, SweepsEvery = 5;
+    const double InUse = 1, SweepsEvery = .25;
+
+    /// <summary>With the land and the signs of the screen, a fight at 1920x1080 stays below 60 MB.</summary>
+    const long MostBytes = 22_000_000;
 
     readonly Scene _scene = RunningGame.Current.Get<Scene>();
     readonly Dictionary<string, Film> _films = [];
@@ -51,8 +57,15 @@ sealed class FilmShelf : IDisposable
         double now = _scene.Clock.RealTime;
         if (now < _nextSweep) return;
         _nextSweep = now + SweepsEvery;
+        while (Bytes > MostBytes && LeastWanted(now - InUse) is { } film) film.Dispose();
+    }
+
+    Film? LeastWanted(double before)
+    {
+        Film? least = null;
         foreach (var film in _films.Values)
-            if (now - film.LastSeen > RestsAfter) film.Dispose();
+            if (film.Bytes > 0 && film.LastSeen < (least?.LastSeen ?? before)) least = film;
+        return least;
     }
 
     static EffectFilm Rocking(Picture icon)

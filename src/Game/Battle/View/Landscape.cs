@@ -20,6 +20,7 @@ sealed class Landscape : IDisposable
     public int Index { get; }
     public float Density { get; }
     public Backdrop Land { get; }
+    public long Bytes => _shelf.Bytes;
 
     /// <summary>Asks for the tiles that are missing and tells whether all are there.</summary>
     public bool TakeIn()
