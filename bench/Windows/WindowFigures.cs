@@ -1,11 +1,12 @@
 namespace Tarnwick.Bench;
 
-/// <summary>What a frame of a busy window costs without a graphics card, at 1280 by 720.</summary>
+/// <summary>What windows cost without a graphics card, at 1280 by 720.</summary>
 static class WindowFigures
 {
     public static readonly Figure[] All =
     [
         new("a frame while the heroines' list scrolls, median", "ms", 8, 12, static () => ScrolledRoster.Measure(.5)),
         new("a frame while the heroines' list scrolls, p99", "ms", 12, 16, static () => ScrolledRoster.Measure(.99)),
+        new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }
