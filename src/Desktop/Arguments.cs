@@ -16,6 +16,9 @@ sealed class Arguments(string[] args)
 
     public bool Gallery => args.Contains("--gallery");
 
+    /// <summary>Straight into the fight, without a click: for checks.</summary>
+    public bool PlaysByItself => args.Contains("--fight");
+
     /// <summary>Draw on the processor even where there is a graphics card.</summary>
     public bool WithoutGpu => args.Contains("--no-gpu");
 

@@ -9,9 +9,9 @@ string? folder = DataFolder.Open(arguments.DataFolder);
 try
 {
     GameWindow.Start();
-    using var game = new TarnwickGame(new GameOptions { DataFolder = folder, Server = arguments.Server });
+    using var game = new TarnwickGame(new GameOptions { DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself });
     game.Scene.Failed = game.Log.Error;
-    game.Load<Node>(arguments.Gallery ? new GalleryScene() : new GuestEntry());
+    game.Load<Node>(arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
     using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
     using var connection = new Connection(game, window, arguments);

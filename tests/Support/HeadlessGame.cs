@@ -11,7 +11,7 @@ public sealed class HeadlessGame : IDisposable
     public HeadlessGame(GameOptions? options = null)
     {
         Clock = new SetClock(new DateTimeOffset(2026, 12, 22, 3, 0, 0, TimeSpan.Zero));
-        Game = new((options ?? new()) with { Clock = Clock, PaintsAtOnce = true });
+        Game = new((options ?? new() { PlaysByItself = true }) with { Clock = Clock, PaintsAtOnce = true });
     }
 
     public TarnwickGame Game { get; }

@@ -11,6 +11,9 @@ public sealed record GameOptions
 
     public WallClock Clock { get; init; } = new();
 
+    /// <summary>Nobody is there to click: the first heroine is taken without asking.</summary>
+    public bool PlaysByItself { get; init; }
+
     /// <summary>Paint pictures when they are first drawn instead of ahead, so that every frame is complete.</summary>
     public bool PaintsAtOnce { get; init; }
 }

@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.App;
 
 /// <summary>
-/// The way into the game as long as it has no title screen: the player is signed in as a guest, with a new account
+/// The way into the game for checks, which have nobody to click: the player is signed in as a guest, with a new account
 /// where there is none, and then the main scene opens.
 /// </summary>
 public sealed class GuestEntry : Node

@@ -14,6 +14,9 @@ public sealed class GuestIdentity
 
     static string? Path => TarnwickGame.Current.Options.DataFolder is { } folder ? System.IO.Path.Combine(folder, "guest.id") : null;
 
+    /// <summary>Somebody has played here before.</summary>
+    public bool IsKnown => (_id ?? Read()) != null;
+
     public string Id => _id ??= Read() ?? Draw();
 
     /// <summary>After an account was deleted, the next sign-in is somebody new.</summary>

@@ -1,6 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.View;
+using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game;
@@ -8,6 +9,8 @@ namespace Tarnwick.Game;
 /// <summary>The scene that players spend their months in: the fight, what floats on it, and the windows.</summary>
 public sealed class MainScene : Node
 {
+    readonly FirstChoiceView _story;
+
     public MainScene()
     {
         Name = "main scene";
@@ -18,6 +21,7 @@ public sealed class MainScene : Node
         var battle = Add(new BattleView(UI.Windows));
         battle.Earned += static (icon, amount) => EarningItemsLayoutGroup.instance.AddItem(icon, (double)amount);
         Hud = UI.Screen.Add(new MainHud(UI.Windows, PopupManager.instance.Turn));
+        _story = UI.Screen.Add(new FirstChoiceView());
         UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
 #if DEBUG
@@ -28,4 +32,19 @@ public sealed class MainScene : Node
     public GameScene Fight { get; }
     public GameUI UI { get; }
     public MainHud Hud { get; }
+
+    protected override void OnWake()
+    {
+        SelectCharacter.instance.Changed += FollowStory;
+        FollowStory();
+    }
+
+    protected override void OnDestroyed() => SelectCharacter.instance.Changed -= FollowStory;
+
+    /// <summary>Nothing of the fight is to be seen or pressed before there is a heroine.</summary>
+    void FollowStory()
+    {
+        _story.Follow();
+        Hud.Active = !_story.Active;
+    }
 }

@@ -16,6 +16,8 @@ public sealed class OS_Support
     /// <summary>The version as one number, without its dots.</summary>
     public static int bundleVersion { get; } = int.Parse(GameVersion.Replace(".", ""), CultureInfo.InvariantCulture);
 
+    public static string PackageVersion { get; } = typeof(OS_Support).Assembly.GetName().Version!.ToString(3);
+
     public static string Platform => OperatingSystem.IsWindows() ? "WINDOWS" : "ETC";
     public static string DeviceModel => RuntimeInformation.OSArchitecture.ToString();
     public static string DeviceSystem => RuntimeInformation.OSDescription;

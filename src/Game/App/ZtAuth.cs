@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.App;
 
-/// <summary>The player's sign-in. So far it remembers the kind of sign-in and logs out.</summary>
+/// <summary>The player's sign-in: how she came in last time, and the way out.</summary>
 public sealed partial class ZtAuth
 {
     public const int Guest = 1;
@@ -26,7 +26,7 @@ public sealed partial class ZtAuth
     /// <summary>Which sign-ins the server offers: Google, Apple, game service, guest.</summary>
     public bool[] OfferedLogins { get; private set; } = [false, false, false, false];
 
-    public bool IsLoginPanelHidden { get; set; }
+    public bool IsLoginPanelHidden { get; set; } = true;
 
     /// <param name="mask">One character a button; "1" shows it, anything else and anything missing hides it.</param>
     public void OfferLogins(string mask) =>

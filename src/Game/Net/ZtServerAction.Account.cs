@@ -39,7 +39,9 @@ public sealed partial class ZtServerAction
 
     const string Unknown = "null";
 
-    public string GetServerRegionName() => iServerRegion switch
+    public string GetServerRegionName() => NameOfRegion(iServerRegion);
+
+    public static string NameOfRegion(int region) => region switch
     {
         1 => "Korea",
         2 => "US",

@@ -16,7 +16,7 @@ public sealed partial class GameManager
     internal void StartPlay()
     {
         NoteFirstDay();
-        if (IsNewcomer) SelectCharacter.instance.OpenSelectCharacters();
+        if (IsNewcomer) SelectCharacter.instance.Begin();
         else
         {
             EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);

@@ -12,6 +12,10 @@ public static class Looks
 
     public static readonly TabLook Tabs = new(Style.Well, Style.Button(Style.Honey, 13), Style.BodyLight, Style.SoftText);
 
+    public static readonly InputLook Input = new(
+        Style.Well with { Border = Style.PaperLine, BorderWidth = 2 }, Style.Well with { Border = Style.Honey, BorderWidth = 3 },
+        Style.HeadingText, Style.SoftText, Style.Coral, Style.Sky.Lit(.55f));
+
     /// <summary>The filled part of a gauge.</summary>
     public static Surface Bar(SKColor color) => new(color.Lit(.3f), color, 12);
 

@@ -1,0 +1,71 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.App;
+
+/// <summary>The two buttons of the title screen that lead to the choice of a language and of a region.</summary>
+public sealed class Start_Local_Select : Row
+{
+    const string RegionKey = "GAME_LOCAL", SettingVersionKey = "GAME_SETTING_VERSION";
+    const int First = 1, Last = 8;
+
+    readonly Label _language = new(Style.BodyLight), _region = new(Style.BodyLight);
+    readonly Button language_Button, region_Button;
+
+    public Start_Local_Select()
+    {
+        Gap = Style.Gap;
+        language_Button = Add(Pill(_language, StartScenePopupIndex.Language_Popup, "language"));
+        region_Button = Add(Pill(_region, StartScenePopupIndex.Local_Popup, "region"));
+    }
+
+    /// <summary>The World region has no switch: it is always there.</summary>
+    internal static IEnumerable<GameRegion> OpenRegions
+    {
+        get
+        {
+            var setting = ZtGameSetting.Ins;
+            int[] open =
+            [
+                setting.i_open_korea, setting.i_open_us, setting.i_open_japan, setting.i_open_taiwan,
+                setting.i_open_asia, setting.i_open_europe, setting.i_open_global, 1,
+            ];
+            return Enumerable.Range(First, Last).Where(region => open[region - 1] == 1).Select(static region => new GameRegion(region, NameOf(region)));
+        }
+    }
+
+    /// <summary>A number without a language means English.</summary>
+    internal static void Buttonlanguage(int num) =>
+        TD.ResetLanguage((TD.Languages.FirstOrDefault(language => language.Value == num) ?? TD.Languages[0]).Value, 0);
+
+    /// <summary>Each region has settings of its own, which the next reply then brings whole.</summary>
+    internal static void ButtonLocal(int num)
+    {
+        var client = ZtServerAction.Ins;
+        if (num is >= First and <= Last) client.iServerRegion = num;
+        if (DB_Pref.Store.Get(RegionKey, -1) != client.iServerRegion) DB_Pref.Store.Set(SettingVersionKey, 0);
+        DB_Pref.Store.Set(RegionKey, client.iServerRegion);
+    }
+
+    protected override void OnFrame()
+    {
+        var client = ZtServerAction.Ins;
+        language_Button.Active = client.isCompleteFirstSetting && ZtGameSetting.Ins.i_language_select != 0;
+        region_Button.Active = client.isCompleteFirstSetting && ZtGameSetting.Ins.i_region_select != 0;
+        if (!client.isCompleteFirstSetting) return;
+        _language.Term = $"Language/{TD.GetLanguageType().Name}";
+        _region.Term = $"Region/{NameOf(client.iServerRegion)}";
+    }
+
+    static string NameOf(int region) => ZtServerAction.NameOfRegion(region);
+
+    static Button Pill(Label label, StartScenePopupIndex opens, string name) => new(Style.Pill, () => PopupManagerStartScene.instance.Popup(opens))
+    {
+        Name = name,
+        Height = 48,
+        Pad = new(26, 0),
+        Active = false,
+        Content = [label],
+    };
+}

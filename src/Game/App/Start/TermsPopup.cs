@@ -1,0 +1,113 @@
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.App;
+
+/// <summary>A newcomer accepts the terms and the use of her data, and says whether she wants reminders.</summary>
+public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog)
+{
+    const string PermissionKey = "PERMISSION_POST_NOTIFICATIONS_AGREED";
+
+    readonly Toggle termsToggle = Switch(), personalToggle = Switch(), noticeToggle = Switch(), nightToggle = Switch(), allToggle = Switch();
+    Button yesButton = null!;
+
+    /// <summary>Not to accept leads back to the choice of a sign-in.</summary>
+    public void NoTermsButton()
+    {
+        var (client, auth) = (ZtServerAction.Ins, ZtAuth.Ins);
+        client.isFirstTryToLogin = true;
+        client.GAME_SERVICE_LOGINED = auth.isAuthLoginDoing = false;
+        auth.IsLoginPanelHidden = false;
+        base.Leave();
+        UI_Controller.Ins.DismissProgressBar_GameService();
+    }
+
+    public void YesTermsButton()
+    {
+        var player = DB_PlayerGameData.Ins;
+        (player.startIsNotice, player.startIsNight) = (noticeToggle.IsOn, noticeToggle.IsOn && nightToggle.IsOn);
+        ZtAppServices.Ins.IsAllowed = personalToggle.IsOn;
+        base.Leave();
+        UI_Controller.Ins.ShowProgressBar_Server();
+        ZtServerAction.Ins.game_start_check_doing();
+    }
+
+    public override void Leave() => NoTermsButton();
+
+    protected override Node Build()
+    {
+        termsToggle.Changed += _ => CheckYesButton();
+        personalToggle.Changed += _ => CheckYesButton();
+        noticeToggle.Changed += SetNotice;
+        nightToggle.Changed += SetNight;
+        allToggle.Changed += SetAll;
+        yesButton = QuestionFrame.Answer("Title/Agree", YesTermsButton, isMain: true);
+        CheckYesButton();
+        return new WindowFrame("Title/Terms", new Column
+        {
+            Gap = Style.RowGap,
+            Content =
+            [
+                Choice(termsToggle, "Title/TermsOfUse", "URL_TERMS_AND_CONDITIONS", ZtServerAction.Ins.Goto_CAFE_TermsAndConditions),
+                Choice(personalToggle, "Title/PersonalData", "URL_PERSONAL_INFORMATION_PROCESSING_POLICY", ZtServerAction.Ins.Goto_CAFE_PersonalInformationProcessingPolicy),
+                Choice(noticeToggle, "Title/Notices"),
+                Choice(nightToggle, "Title/NightNotices"),
+                new Node { Grow = 1 },
+                Choice(allToggle, "Title/All"),
+                new Row { Along = Align.Center, Gap = Style.Gap, Content = [yesButton, QuestionFrame.Answer("Title/Decline", NoTermsButton)] },
+            ],
+        }, NoTermsButton);
+    }
+
+    static Toggle Switch() => new(Looks.Toggle);
+
+    /// <summary>The document opens in the browser where the server names one.</summary>
+    static Panel Choice(Toggle toggle, string term, string link = "", Action? read = null) => new(Style.Card)
+    {
+        Height = 74,
+        Pad = new(20, 0, 14, 0),
+        Content =
+        [
+            new Row
+            {
+                Fills = true,
+                Gap = Style.Gap,
+                Content =
+                [
+                    toggle,
+                    Words.Term(term, Style.BodyText).Growing(),
+                    ZtServerAction.Ins.Links[$"{link}_ENG"] == "" ? null : Buttons.Make("Title/Read", Style.Sky, read!).Sized(120, 44),
+                ],
+            },
+        ],
+    };
+
+    void CheckYesButton() => yesButton.Interactable = termsToggle.IsOn && personalToggle.IsOn;
+
+    void SetNotice(bool wanted)
+    {
+        if (!wanted) nightToggle.IsOn = false;
+        else if (ZtGameSetting.Ins.i_agree_alram == 1 && DB_Pref.Store.Get(PermissionKey, 0) != 1)
+            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("Title/Notices"), TD.Text("Title/MayNotify"), static () => DB_Pref.Store.Set(PermissionKey, 1), DisagreeAlarm);
+    }
+
+    void SetNight(bool wanted)
+    {
+        if (!wanted || noticeToggle.IsOn) return;
+        noticeToggle.IsOn = true;
+        SetNotice(true);
+    }
+
+    /// <summary>Reminders that she has chosen already stay as they are.</summary>
+    void SetAll(bool on)
+    {
+        bool hadNotices = noticeToggle.IsOn;
+        termsToggle.IsOn = personalToggle.IsOn = on;
+        if (!on || !hadNotices) noticeToggle.IsOn = nightToggle.IsOn = on;
+        if (on && !hadNotices) SetNotice(true);
+        CheckYesButton();
+    }
+
+    void DisagreeAlarm() => noticeToggle.IsOn = nightToggle.IsOn = false;
+}

@@ -1,0 +1,147 @@
+using Tarnwick.Game;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.App;
+
+/// <summary>The way from the title to the first fight, clicked as a player clicks it.</summary>
+public sealed class TitleTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tarnwick-title-").FullName;
+    readonly ServerInMemory _server = new();
+
+    [Fact]
+    public void ANewcomerBecomesAGuestWithANameAndChoosesHerFirstHeroine()
+    {
+        using var game = Start();
+        Keep(game, "title-login");
+        game.Click(game.Find<Button>("guest"));
+        Answer(game);
+        Keep(game, "title-terms");
+        var toggles = Windows(game).Everything().OfType<Toggle>().Where(static toggle => toggle.IsLive).ToArray();
+        var yes = Windows(game).Everything().OfType<Button>().First(static button => button is { Name: "main", IsLive: true });
+        game.Click(toggles[0]);
+        Assert.False(yes.Interactable);
+        game.Click(toggles[1]);
+        game.Click(yes);
+        game.Run(.5);
+
+        Keep(game, "title-name");
+        Enter(game, "Rosa!");
+        Assert.Equal("Title/invalid nickname", game.Find<Label>("refusal").Term);
+        game.Find<InputField>("nickname").Text = "";
+        Enter(game, "Rosa");
+        game.Run(1);
+        Assert.IsType<MainScene>(game.Game.Showing);
+        Assert.Equal("Rosa", DB_PlayerGameData.Ins.nickname.Value);
+
+        Keep(game, "first-talk");
+        for (int i = 0; i < 10; i++) game.Press(Key.Enter);
+        game.Run(1);
+        Keep(game, "first-choice");
+        game.Click(game.Find<StarterCard>("starter2"));
+        game.Click(game.Find<Button>("choose"));
+        game.Run(.3);
+        Keep(game, "first-question");
+        game.Click(game.Find<Button>("yes"));
+        game.Run(1);
+        Assert.Equal(2, DB_PlayerGameData.Ins.equippedCharacter.Value);
+        Keep(game, "first-fight");
+    }
+
+    [Fact]
+    public void AKnownGuestStartsWithOneClick()
+    {
+        using (var first = new HeadlessGame(new() { DataFolder = _folder, PlaysByItself = true }))
+        {
+            first.Game.Load(new GuestEntry());
+            _server.Serve(first);
+            first.Run(.1);
+            ZtServerAction.Ins.account_nickname_change_doing("Rosa");
+            first.Run(.1);
+        }
+        using var game = Start();
+        Assert.True(game.Find<Label>("tap to start").IsLive);
+        Assert.False(game.Find<LoginPanel>("login").IsLive);
+        game.Press(Key.Space);
+        game.Run(.3);
+        Assert.IsType<MainScene>(game.Game.Showing);
+    }
+
+    [Fact]
+    public void WhoDeclinesTheTermsIsBackAtTheChoiceOfASignIn()
+    {
+        using var game = Start();
+        game.Press(Key.Enter);
+        Answer(game);
+        game.Press(Key.Escape);
+        game.Run(.5);
+        Assert.True(game.Find<LoginPanel>("login").IsLive && !ZtServerAction.Ins.bLogined);
+        game.Press(Key.Enter);
+        Answer(game);
+        Assert.Equal([StartScenePopupIndex.Terms_of_Use], Windows(game).popupGoStack);
+    }
+
+    [Fact]
+    public void LanguageAndRegionAreChosenBeforeTheSignIn()
+    {
+        using var game = Start();
+        game.Click(game.Find<Button>("language"));
+        game.Run(.5);
+        Keep(game, "title-language");
+        game.Click(game.Find<Button>("Language/KOR"));
+        game.Run(.5);
+        Assert.Equal("ko", game.Scene.Terms.Language);
+        game.Click(game.Find<Button>("region"));
+        game.Run(.5);
+        Keep(game, "title-region");
+        game.Click(game.Find<Button>("Region/World"));
+        Assert.Equal("World", ZtServerAction.Ins.GetServerRegionName());
+    }
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    HeadlessGame Start()
+    {
+        var game = new HeadlessGame(new() { DataFolder = _folder });
+        game.Game.Load(new StartScene());
+        _server.Serve(game);
+        game.Run(.5);
+        return game;
+    }
+
+    static PopupManagerStartScene Windows(HeadlessGame game) => game.Find<PopupManagerStartScene>();
+
+    /// <summary>Yes to the message box that is open.</summary>
+    static void Answer(HeadlessGame game)
+    {
+        game.Run(.5);
+        game.Press(Key.Enter);
+        game.Run(.5);
+    }
+
+    static void Enter(HeadlessGame game, string name)
+    {
+        game.Click(game.Find<InputField>("nickname"));
+        game.Type(name);
+        game.Press(Key.Enter);
+        game.Run(.3);
+    }
+
+    static void Keep(HeadlessGame game, string name)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is not { } folder) return;
+        // figures come in once their images have been asked for
+        for (int i = 0; i < 3; i++)
+        {
+            game.SavePicture(Path.Combine(folder, $"{name}.png"));
+            game.Step();
+        }
+    }
+}
