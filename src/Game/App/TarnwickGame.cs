@@ -1,3 +1,4 @@
+using Tarnwick.Game.App;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
 
@@ -21,6 +22,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
         _services.Put(new PlayerStatManager());
         Scene.Root.Add(new StorageNotice());
+        Scene.Root.Add(new ReminderWatch());
     }
 
     /// <summary>Raised when the game wants to end.</summary>

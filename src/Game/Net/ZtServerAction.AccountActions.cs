@@ -16,6 +16,7 @@ public sealed partial class ZtServerAction
         bLogined = false;
         ZtAuth.ForgetPlayer();
         GuestIdentity.Ins.Forget();
+        ZtAppServices.Ins.IsAllowed = false;
         Quit();
     }
 

@@ -95,7 +95,7 @@ public sealed partial class ZtServerAction
     {
         if (fLocalNotification_DO_Schedule < Setting.f_delay_local_notification_send) return;
         fLocalNotification_DO_Schedule = 0;
-        if (DB_PlayerGameData.Ins.isPush.Value == 1) Scene.Tasks.Run(ZtMobileNotification.Ins.NotificationsAllSet());
+        if (DB_PlayerGameData.Ins.isPush.Value == 1) ZtMobileNotification.Ins.NotificationsAllSet();
         else ZtMobileNotification.Ins.ClearAllNotification();
     }
 }

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Net;
@@ -131,6 +132,7 @@ public sealed partial class ZtServerAction
         UI_Controller.Ins.StartGame_AfterDBInitiated();
         ZtAppServices.Ins.LogEvent_Login();
         if (DB_PlayerGameData.Ins.adFree.Value <= 1) ZtAds.Ins.InitializeAdsConsent();
+        MyIAPManager.Ins.Init();
     }
 
     void TakeSavedState(JsonElement saved, bool replacesLocal)

@@ -39,8 +39,11 @@ public sealed partial class UI_Controller
     public bool IsPaying => uiProgressbar_Payload.Runs;
     public bool IsSigningIn => uiProgressbar_GameService.Runs;
 
+    /// <summary>A screen of the system stands before the game: the store's, or a break.</summary>
+    public bool IsAway { get; set; }
+
     /// <summary>Something is awaited, and nothing else can be done meanwhile.</summary>
-    public bool IsWaiting => uiProgressbar_Normal.Runs || IsWaitingForServer || IsPaying || IsSigningIn;
+    public bool IsWaiting => IsAway || uiProgressbar_Normal.Runs || IsWaitingForServer || IsPaying || IsSigningIn;
 
     public void ShowToast(string text)
     {
