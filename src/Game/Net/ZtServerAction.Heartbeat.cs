@@ -57,7 +57,7 @@ public sealed partial class ZtServerAction
         if (away >= ShortestTimeAway)
         {
             DB_PlayerGameData.Ins.offlineTime = away;
-            PopupManager.instance.Popup(GameScenePopupIndex.OfflineRewardPopup);
+            PopupManager.instance.PopupByItself(GameScenePopupIndex.OfflineRewardPopup);
         }
         GameManager.instance?.ShowUpdateNotice(data.Int("nup") is 1 or 99);
     }

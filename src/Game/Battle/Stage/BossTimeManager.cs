@@ -101,8 +101,8 @@ public sealed class BossTimeManager : Node
     {
         yield return Wait.RealSeconds(SecondsUntilExploration);
         if (DB_PlayerGameData.Ins.exploreStageClearData.Value < PointsWithWayBack) yield break;
-        PopupManager.instance.Popup(GameScenePopupIndex.ExplorePopup);
-        PopupManager.instance.Popup(GameScenePopupIndex.ExploreDetailPopup);
-        PopupManager.instance.Popup(GameScenePopupIndex.ExploreEnterPopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
     }
 }

@@ -37,11 +37,11 @@ sealed class ExplorationRun
     {
         if (_isOver) return false;
         _isOver = true;
-        if (_mapIsDone) PopupManager.instance.Popup(GameScenePopupIndex.ExplorePopup);
+        if (_mapIsDone) PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
         else if (Data.exploreStageClearData.Value > 1)
         {
-            PopupManager.instance.Popup(GameScenePopupIndex.ExploreDetailPopup);
-            PopupManager.instance.Popup(GameScenePopupIndex.ExploreEnterPopup);
+            PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
+            PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
         }
         ItemEarnPopup.ShowPopup([new("diamond", Diamonds)]);
         return true;

@@ -29,6 +29,7 @@ public sealed partial class GameManager
         CouponOnOffIos();
         ClassEquipSet();
         LevelUp(null);
+        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnRouletteChanged);
         GlobalEventModule.AddEvent(DataChanged.OnExpChanged, LevelUp);
         if (CheckUR5Awaken()) CheckFateContents();

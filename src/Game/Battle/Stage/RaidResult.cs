@@ -30,8 +30,8 @@ static class RaidResult
         Keep(player.worldRaidRecords);
         WorldRaidRanking.instance.AskAgain();
         if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
-        PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
-        PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidResultPopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidResultPopup);
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
     }
 

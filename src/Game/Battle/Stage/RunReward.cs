@@ -7,7 +7,7 @@ readonly record struct RunReward(GameScenePopupIndex? Window, List<ItemEarnDataC
 {
     public void Show()
     {
-        if (Window is { } window) PopupManager.instance.Popup(window);
+        if (Window is { } window) PopupManager.instance.PopupByItself(window);
         ItemEarnPopup.ShowPopup(Goods);
     }
 }

@@ -67,6 +67,12 @@ public sealed partial class PopupManager
         Open(index, arguments, autoDirection, confirm, decline);
     }
 
+    /// <summary>For what the player hasn't asked for: one that isn't built yet stays away without a word.</summary>
+    public void PopupByItself(GameScenePopupIndex index)
+    {
+        if (Find(index) != null) Popup(index);
+    }
+
     public void PopupWithPause(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
     {
         if (!IsBuilt(index)) return;

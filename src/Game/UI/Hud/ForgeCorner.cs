@@ -9,6 +9,9 @@ public sealed class ForgeCorner : Node
 {
     const int CreateEntry = 23, MaterialEntry = 31, AutomaticFromQuest = 46;
 
+    /// <summary>From here on a number doesn't fit written out.</summary>
+    const int Fitting = 100_000;
+
     readonly Button _create, _auto, _material;
     readonly Label _amount = new(Style.BodyLight, Align.Center) { Name = "material", Plain = true, Grow = 1 };
     long _shown = -1;
@@ -49,6 +52,6 @@ public sealed class ForgeCorner : Node
         long amount = DB_PlayerGameData.Ins.equipMaterial.Value;
         if (amount == _shown) return;
         _shown = amount;
-        _amount.Text = Words.Whole(amount);
+        _amount.Text = amount < Fitting ? Words.Whole(amount) : ToStringWithUnit.GetValueWithUnit(amount, 0);
     }
 }

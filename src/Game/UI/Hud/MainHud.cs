@@ -2,6 +2,9 @@ using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Dungeons;
+using Tarnwick.Game.Features.WorldRaid;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.UI;
 
@@ -30,6 +33,7 @@ public sealed class MainHud : Node
     readonly Node _aside = new() { Fills = true };
     readonly StagePanel _stage;
     readonly SkillBar _skills;
+    bool _isNamed;
 
     public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
     {
@@ -49,6 +53,8 @@ public sealed class MainHud : Node
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
         Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
         Add(new QuestBar(static () => { }) { X = 24, Y = 140 });
+        Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
+        Add(new FriendCorner { X = 24, Y = 284 });
         Add(_stage);
         Add(new GoodsBar(ItemInfoPopup.SetItemInfo_Int, () => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
         Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
@@ -59,6 +65,12 @@ public sealed class MainHud : Node
         Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
     }
 
+    protected override void OnStart()
+    {
+        GlobalEventModule.AddEvent(InGameStatus.OnGameInit, NameAnew);
+        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, NameAnew);
+    }
+
     protected override void OnFrame()
     {
         bool beside = _windows.LeavesFightBeside;
@@ -67,16 +79,32 @@ public sealed class MainHud : Node
         ShowStage();
     }
 
+    void NameAnew(object? _) => _isNamed = false;
+
     void ShowStage()
     {
         if (GameManager.instance is not { } hub || EnemySpawnManager.instance is not { } waves) return;
-        _stage.BossButton.Active = hub.bossBtn.Shown;
+        var mode = waves.dungeonType;
+        _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
-        _stage.Waves.Fill = Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1);
-        _stage.BossStrength = waves.GetIsBoss() && waves.currentWave is [{ maxHp: > 0 } boss, ..] ? (float)(boss.hp / boss.maxHp) : waves.GetIsBoss() ? 0 : -1;
-        _stage.StageName = StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value);
+        if (!_isNamed) _stage.StageName = FightNames.Of(mode);
+        _isNamed = true;
+        if (Won(mode) is { } won) _stage.ShowWon(won.Goods, won.Amount);
+        else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
+        else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));
     }
+
+    /// <summary>What a run collects until its time is up; null where waves are counted.</summary>
+    static (Icon Goods, decimal Amount)? Won(DungeonType mode) => mode switch
+    {
+        DungeonType.TREASURE_ISLAND => (Icon.Gold, TreasureForestUI.earnGold),
+        DungeonType.MINE => (Icon.EnchantStone, MineUI.earnEnchantStone),
+        DungeonType.LAND_OF_TRIALS => (Icon.HeroCoin, LandOfTrialsUI.earnHeroCoin),
+        DungeonType.DICE_DUNGEON => (Icon.Dice, DiceDungeonUI.earnDice),
+        DungeonType.WORLD_RAID => (Icon.Sword, WorldRaidUI.earnDamage),
+        _ => null,
+    };
 
     static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
     [

@@ -1,4 +1,6 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
 
 namespace Tarnwick.Game.UI;
 
@@ -6,6 +8,9 @@ namespace Tarnwick.Game.UI;
 public sealed class MenuPlace : Button
 {
     static readonly Surface Chosen = Style.Button(Style.Honey, 20);
+
+    /// <summary>Nobody leaves a world raid by the menu.</summary>
+    const float Resting = .35f;
 
     readonly Func<bool> _isOpen, _isShowing;
     readonly Node _inside;
@@ -37,7 +42,10 @@ public sealed class MenuPlace : Button
     protected override void OnFrame()
     {
         bool open = _isOpen();
-        _inside.Active = Interactable = open;
+        bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID };
+        _inside.Active = open;
+        _inside.Alpha = rests ? Resting : 1;
+        Interactable = open && !rests;
         Surface = !open ? Style.DockEmpty : _isShowing() ? Chosen : Style.DockEntry;
     }
 }

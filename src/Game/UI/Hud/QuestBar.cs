@@ -10,20 +10,22 @@ public sealed class QuestBar : Button
     readonly Label _goal = new(Style.BodyLight) { Name = "goal" };
     readonly Gauge _progress = Looks.Gauge(Style.Honey);
     readonly Label _count = new(Style.NoteLight, Align.End) { Plain = true, Width = 62 };
-    string _shown = "";
+    readonly Row _way;
+    string? _shown;
 
     public QuestBar(Action clicked) : base(Style.Hud, clicked)
     {
         Name = "quest";
         Width = 410;
         Height = 78;
+        _way = new Row { Height = 20, Gap = Style.Gap, Content = [_progress.Growing(), _count] };
         Add(new Column
         {
             Fills = true,
             Pad = new(16, 8),
             Gap = 5,
             Along = Align.Center,
-            Content = [_goal, new Row { Height = 20, Gap = Style.Gap, Content = [_progress.Growing(), _count] }],
+            Content = [_goal, _way],
         });
     }
 
@@ -38,5 +40,6 @@ public sealed class QuestBar : Button
         _goal.Term = quest.GoalTerm;
         _progress.Fill = quest.Progress;
         _count.Text = state;
+        _way.Active = state != "";
     }
 }

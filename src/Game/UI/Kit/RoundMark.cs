@@ -7,14 +7,14 @@ public sealed class RoundMark : Button
 {
     readonly Label _name;
 
-    /// <param name="badge">The badge that tells when something waits there.</param>
-    public RoundMark(Icon icon, string term, string badge, Action clicked) : base(Surface.None, clicked)
+    /// <param name="badge">The badge that tells when something waits there, if one does.</param>
+    public RoundMark(Icon icon, string term, string? badge, Action clicked) : base(Surface.None, clicked)
     {
         Width = 92;
         Height = 88;
         Add(new Panel(Style.Hud with { Radius = 32 }) { Width = 64, Height = 64, Pin = new(.5f, 0), Content = [new IconView(icon, 46).Pinned(.5f, .5f)] });
         _name = Add(new Label(Style.NoteLight with { OutlineWidth = 3 }, Align.Center) { Term = term, Pin = new(.5f, 1) });
-        Add(new BoundBadge(badge) { Pin = new(1, 0, -6, -6) });
+        if (badge != null) Add(new BoundBadge(badge) { Pin = new(1, 0, -6, -6) });
     }
 
     /// <summary>In place of its name: time left.</summary>

@@ -12,11 +12,15 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
 {
     const int FirstQuestWithSkills = 209;
 
+    HeroinesPanel? _heroines;
+
+    public override Node? GuideTarget => _heroines is { IsLive: true } ? _heroines.GuideTarget : null;
+
     protected override Node Build()
     {
         var pages = new TabPages(
         [
-            new("Menu/Heroines", static () => new HeroinesPanel(), Badge: "Heroines/List"),
+            new("Menu/Heroines", () => _heroines = new HeroinesPanel(), Badge: "Heroines/List"),
             ToCome("Party/Weapons"),
             ToCome("Party/Rings"),
             new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy(FirstQuestWithSkills), "Heroines/Skills"),

@@ -6,7 +6,7 @@ public sealed class PointerLayer : Node
     const float SecondsATap = 1.1f, Widest = 46;
 
     readonly Hand _hand = new() { Width = 74, Height = 84 };
-    Button? _target;
+    Node? _target;
 
     public PointerLayer()
     {
@@ -16,7 +16,7 @@ public sealed class PointerLayer : Node
 
     protected override void OnFrame()
     {
-        _target = TutorialManager.instance.bestOrderEndpoint?.Button;
+        _target = TutorialManager.instance.bestOrderEndpoint?.Button ?? InTopWindow;
         _hand.Active = _target != null;
         if (_target is null) return;
         Scene.Settle();
@@ -33,6 +33,8 @@ public sealed class PointerLayer : Node
         canvas.DrawCircle(at, Widest * wave, Pens.Stroke(Style.White.Faded(1 - wave), 7));
         canvas.DrawCircle(at, Widest * wave, Pens.Stroke(Style.Honey.Faded(1 - wave), 4));
     }
+
+    static Node? InTopWindow => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top)?.GuideTarget : null;
 
     static SKPoint Goal(Node target)
     {
