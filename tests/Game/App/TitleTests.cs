@@ -71,6 +71,28 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void WhoLogsOutComesBackToHerNameAndHerHeroines()
+    {
+        using (var first = Start())
+        {
+            Meet(first);
+            Enter(first, "Rosa");
+            first.Run(1);
+            SelectCharacter.instance.SelectCharacterFnc(3);
+            ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT, true);
+            first.Run(.2);
+            Assert.False(ZtServerAction.Ins.bLogined);
+        }
+        using var game = Start();
+        game.Click(game.Find<Button>("guest"));
+        Answer(game);
+        game.Run(1);
+        Assert.IsType<MainScene>(game.Game.Showing);
+        var player = DB_PlayerGameData.Ins;
+        Assert.Equal(("Rosa", 3), (player.nickname.Value, player.equippedCharacter.Value));
+    }
+
+    [Fact]
     public void WhoDeclinesTheTermsIsBackAtTheChoiceOfASignIn()
     {
         using var game = Start();
@@ -114,6 +136,16 @@ public sealed class TitleTests : IDisposable
         _server.Serve(game);
         game.Run(.5);
         return game;
+    }
+
+    /// <summary>A newcomer signs in and accepts what she must.</summary>
+    static void Meet(HeadlessGame game)
+    {
+        game.Click(game.Find<Button>("guest"));
+        Answer(game);
+        foreach (var toggle in Windows(game).Everything().OfType<Toggle>().Where(static toggle => toggle.IsLive).Take(2)) game.Click(toggle);
+        game.Press(Key.Enter);
+        game.Run(.5);
     }
 
     static PopupManagerStartScene Windows(HeadlessGame game) => game.Find<PopupManagerStartScene>();

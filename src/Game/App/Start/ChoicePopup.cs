@@ -20,7 +20,7 @@ public abstract class ChoicePopup<T>(string title, WindowKind kind, int columns)
     protected abstract string Term(T choice);
     protected abstract void Choose(T choice);
 
-    protected override Node Build() => new WindowFrame(title, _choices, Leave);
+    protected override Node Build() => new WindowFrame(title, new Column { Along = Align.Center, Content = [_choices] }, Leave);
 
     Button Tile(T choice)
     {

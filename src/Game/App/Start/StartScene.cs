@@ -6,11 +6,13 @@ namespace Tarnwick.Game.App;
 /// <summary>The title screen. It signs the player in, and leads a newcomer through terms and name to her first fight.</summary>
 public sealed class StartScene : Node
 {
+    const float AboveWindows = .08f;
+
     readonly Label _status = new(Style.HeadingLight) { Name = "status" };
     readonly Label _tap = new(Style.TitleLight) { Name = "tap to start", Term = "Title/TapToStart", Active = false };
     readonly LoginPanel _login = new() { Active = false };
     readonly TouchBlocker _picture = new();
-    readonly FrontLayers _front = new();
+    readonly FrontLayers _front = new(new ToastLayer(AboveWindows));
     readonly StartSceneInitializer _initializer;
 
     public StartScene()
@@ -26,7 +28,7 @@ public sealed class StartScene : Node
             _picture,
             new TitleLogo { Pin = new(0, 0, 90, 150) },
             new Column { Pin = new(0, 0, 130, 500), Width = 700, Gap = Style.Margin, Items = Align.Start, Content = [_status, _tap, _login] },
-            new Start_Local_Select { Pin = new(0, 0, Style.Edge, Style.Edge) },
+            new Start_Local_Select { Pin = new(1, 0, -Style.Edge, Style.Edge) },
             Words.Plain($"cv{OS_Support.GetGameVersion()}   pv{OS_Support.PackageVersion}", Style.NoteLight).Pinned(0, 1, Style.Edge, -Style.Margin),
             Windows,
             UI_Controller.Ins.uiTouchBlock.MakeShield(),

@@ -5,13 +5,13 @@ public sealed class FrontLayers : Node
 {
     readonly WaitingOverlay[] _waits;
 
-    public FrontLayers()
+    public FrontLayers(ToastLayer? toasts = null)
     {
         Fills = true;
         var controller = UI_Controller.Ins;
         _waits = [.. new[] { controller.uiProgressbar_Normal, controller.uiProgressbar_Server, controller.uiProgressbar_Payload, controller.uiProgressbar_GameService }
             .Select(wait => Add(new WaitingOverlay(wait)))];
-        Add(new ToastLayer());
+        Add(toasts ?? new ToastLayer());
         Boxes = Add(new MessageBoxLayer());
         Add(new TipLayer());
         Add(new TouchTraces());

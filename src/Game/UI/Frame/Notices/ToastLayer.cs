@@ -5,9 +5,15 @@ public sealed class ToastLayer : Node
 {
     const float Seconds = 2, Fade = .2f, MostWidth = 1000;
 
+    readonly float _height;
     Panel? _shown;
 
-    public ToastLayer() => Fills = true;
+    /// <param name="height">Where they stand: 0 at the top, 1 at the foot.</param>
+    public ToastLayer(float height = .26f)
+    {
+        _height = height;
+        Fills = true;
+    }
 
     protected override void OnWake() => UI_Controller.Ins.ToastShown += Show;
 
@@ -19,7 +25,7 @@ public sealed class ToastLayer : Node
         var toast = _shown = Add(new Panel(Style.Pill)
         {
             Name = "toast",
-            Pin = new(.5f, .26f),
+            Pin = new(.5f, _height),
             Pad = new(34, 13),
             Content = [new Label(text, Style.HeadingLight, Align.Center) { Wraps = Scene.Text.WidthOf(text, Style.HeadingLight) > MostWidth || text.Contains('\n') }],
         });
