@@ -9,7 +9,10 @@ string? folder = DataFolder.Open(arguments.DataFolder);
 try
 {
     GameWindow.Start();
-    using var game = new TarnwickGame(new GameOptions { DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself });
+    using var game = new TarnwickGame(new GameOptions
+    {
+        DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
+    });
     game.Scene.Failed = game.Log.Error;
     game.Load<Node>(arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
     using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);

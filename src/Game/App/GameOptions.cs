@@ -9,6 +9,9 @@ public sealed record GameOptions
     /// <summary>The game server's address; null plays without one.</summary>
     public string? Server { get; init; }
 
+    /// <summary>What the player's system speaks, such as "ko-KR"; null is English.</summary>
+    public string? DeviceLanguage { get; init; }
+
     public WallClock Clock { get; init; } = new();
 
     /// <summary>Nobody is there to click: the first heroine is taken without asking.</summary>

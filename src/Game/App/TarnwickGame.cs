@@ -20,6 +20,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(this);
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
+        TD.ShowLanguage();
         _services.Put(new PlayerStatManager());
         Scene.Root.Add(new StorageNotice());
         Scene.Root.Add(new ReminderWatch());
