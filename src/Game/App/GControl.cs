@@ -4,13 +4,12 @@ namespace Tarnwick.Game.App;
 public sealed class GControl : Node
 {
     /// <summary>The game advances sixty times a second, so more frames would show nothing new.</summary>
-    const double FullRate = 60, LowRate = 20;
+    const double FullRate = 60, HalfRate = 30, LowRate = 20;
 
     const int High = 1, Normal = 2, Low = 3;
     const string SpecKey = "BeforePowerSpec";
 
     float _speed = 1, _changeLeft;
-    int _spec = High;
 
     public enum TIME_SCALE_TYPE { PLAY, TUTORIAL_PAUSE, PLAY_PAUSE, LEVEL_UP_PAUSE, STAGE_FAIL, STAGE_CLEAR }
 
@@ -61,8 +60,12 @@ public sealed class GControl : Node
         SetSpeed(baseTimeScale * speed);
     }
 
-    /// <summary>1 and 2 draw at the full rate, anything else saves power.</summary>
-    public void SetSpecFrameRate(int type) => RunningGame.Current.Get<Scene>().View.FramesPerSecond = type is High or Normal ? FullRate : LowRate;
+    /// <summary>The frame rate that the player has chosen: 1 full, 2 half, 3 low.</summary>
+    public int iBeforeSpec { get; private set; } = High;
+
+    /// <summary>Anything but 1 and 2 saves power.</summary>
+    public void SetSpecFrameRate(int type) =>
+        RunningGame.Current.Get<Scene>().View.FramesPerSecond = type switch { High => FullRate, Normal => HalfRate, _ => LowRate };
 
     public void SetSpecHigh() => Choose(High);
     public void SetSpecNormal() => Choose(Normal);
@@ -70,7 +73,7 @@ public sealed class GControl : Node
     public void SetSpecPowerSaving() => SetSpecFrameRate(Low);
 
     /// <summary>Back to what was chosen last.</summary>
-    public void SetBaseSpec() => Choose(_spec);
+    public void SetBaseSpec() => SetSpecFrameRate(iBeforeSpec);
 
     /// <summary>A new fight runs at the usual speed, unless the game is paused.</summary>
     internal void EndSlowdown()
@@ -78,6 +81,12 @@ public sealed class GControl : Node
         _changeLeft = 0;
         if (Status is TIME_SCALE_TYPE.STAGE_FAIL or TIME_SCALE_TYPE.STAGE_CLEAR) Status = TIME_SCALE_TYPE.PLAY;
         SetSpeed(baseTimeScale);
+    }
+
+    protected override void OnWake()
+    {
+        iBeforeSpec = DB_Pref.Store.Get(SpecKey, High);
+        SetBaseSpec();
     }
 
     protected override void OnFrame()
@@ -102,7 +111,7 @@ public sealed class GControl : Node
 
     void Choose(int spec)
     {
-        _spec = spec;
+        iBeforeSpec = spec;
         DB_Pref.Store.Set(SpecKey, spec);
         DB_Pref.Store.Save();
         SetSpecFrameRate(spec);

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
@@ -17,7 +18,8 @@ public sealed partial class ZtServerAction
     public static bool ContainsSpecialCharacter(string str) => Nickname.ContainsSpecialCharacter(str);
 
     /// <summary>Sends only a name that stands a chance; the server has the last word.</summary>
-    public void account_nickname_change_doing(string newNickname)
+    /// <param name="isPaid">It costs diamonds once it is accepted.</param>
+    public void account_nickname_change_doing(string newNickname, bool isPaid = false)
     {
         if (!bLogined) return;
         if (Objection(newNickname) is { } objection)
@@ -27,7 +29,7 @@ public sealed partial class ZtServerAction
         }
         var json = MakeSendingJsonClass("account_nickname_change", "account");
         json.Set("newNickname", newNickname);
-        Send_Http_Post(json, account_nickname_change);
+        Send_Http_Post(json, reply => account_nickname_change(reply, isPaid));
     }
 
     string? Objection(string name)
@@ -42,12 +44,12 @@ public sealed partial class ZtServerAction
         return ContainsSpecialCharacter(name) ? terms["New/Profile_Popup_Notext"] : null;
     }
 
-    void account_nickname_change(HttpReply reply) => TakeReply(reply, json =>
+    void account_nickname_change(HttpReply reply, bool isPaid) => TakeReply(reply, json =>
     {
         NICKNAME_IN_GAME = json.Last().Text("newNickname");
         DB_PlayerGameData.Ins.nickname.Value = NICKNAME_IN_GAME;
         UI_PopUp.MakePopUp_OK(TD.APP_NAME, $"{TD.Text("New/Profile_Popup_Done")} [ {NICKNAME_IN_GAME}]", false);
-        NickNameSet.Ins.RealChangeNameToPay();
+        if (isPaid) NickNameSet.Ins.RealChangeNameToPay();
         NicknameChanged?.Invoke();
     });
 

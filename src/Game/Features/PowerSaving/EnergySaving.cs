@@ -1,9 +1,12 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Features.PowerSaving;
 
-/// <summary>What the power-saving panel sums up while it is open. So far no panel opens.</summary>
-public sealed partial class EnergySaving
+/// <summary>Begins and ends power saving, and sums up what the fight has earned since it began.</summary>
+public sealed class EnergySaving
 {
-    static EnergySaving Ins => RunningGame.Current.Get<EnergySaving>();
+    const int LowSpec = 3;
 
     bool _saves;
     decimal _gold, _enchantStone, _dice, _eventGoods, _essence;
@@ -14,4 +17,25 @@ public sealed partial class EnergySaving
     public static decimal getDice { get => Ins._dice; set => Ins._dice = value; }
     public static decimal getEvtGoods { get => Ins._eventGoods; set => Ins._eventGoods = value; }
     public static decimal getEssenceGoods { get => Ins._essence; set => Ins._essence = value; }
+
+    static EnergySaving Ins => RunningGame.Current.Get<EnergySaving>();
+
+    public static void Begin()
+    {
+        getGold = getEnchant = getDice = getEvtGoods = getEssenceGoods = 0;
+        isSaving = true;
+        GControl.Ins.SetSpecFrameRate(LowSpec);
+        SoundManager.instance.SetVolumeByGroup("BGM", 0, 0);
+        EnergySavingParent.energySaveMode = true;
+    }
+
+    /// <summary>The frame rate is again the one that the player has chosen.</summary>
+    public static void End()
+    {
+        if (!isSaving) return;
+        isSaving = false;
+        EnergySavingParent.energySaveMode = false;
+        GControl.Ins.SetBaseSpec();
+        BGMPlayer.PlayMainBGM();
+    }
 }

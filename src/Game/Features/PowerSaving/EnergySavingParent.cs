@@ -1,14 +1,20 @@
+using Tarnwick.Game.Core;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.Features.PowerSaving;
 
-/// <summary>The power-saving screen. So far it never shows.</summary>
-public sealed partial class EnergySavingParent
+/// <summary>Whether the game saves power: the fight then goes on unseen and unheard.</summary>
+public sealed class EnergySavingParent
 {
-    bool _shows;
+    bool _saves;
 
-    /// <summary>While it shows, the fight goes on unseen and unheard.</summary>
     public static bool energySaveMode
     {
-        get => RunningGame.Current.Get<EnergySavingParent>()._shows;
-        set => RunningGame.Current.Get<EnergySavingParent>()._shows = value;
+        get => RunningGame.Current.Get<EnergySavingParent>()._saves;
+        set
+        {
+            RunningGame.Current.Get<EnergySavingParent>()._saves = value;
+            GlobalEventModule.EmitEvent(InGameEvent.OnEnergySavingModeChanged);
+        }
     }
 }

@@ -1,5 +1,7 @@
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Menu;
+using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Features.Worlds;
@@ -30,6 +32,13 @@ static class WindowBook
         [GameScenePopupIndex.ProfilePopup] = static () => new ProfilePopup(),
         [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
         [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
+        [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
+        [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
+        [GameScenePopupIndex.AlramOptionPopup] = static () => new AlramOptionPopup(),
+        [GameScenePopupIndex.TermsOptionPopup] = static () => new TermsOptionPopup(),
+        [GameScenePopupIndex.NickNameSetPopup] = static () => new NickNameSetPopup(),
+        [GameScenePopupIndex.NickNameTwoWayPopup] = static () => new NickNameTwoWayPopup(),
+        [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 
     public static IEnumerable<GameScenePopupIndex> Built => Windows.Keys;

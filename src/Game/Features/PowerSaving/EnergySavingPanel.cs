@@ -1,0 +1,95 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.PowerSaving;
+
+/// <summary>Covers the fight while nobody plays: how long already, and what it has brought. Dragging across it ends it.</summary>
+public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
+{
+    const int StagesPerWorld = 100;
+
+    static readonly Surface Dark = new(Style.PlumDeep.Shaded(.35f), Style.PlumDeep.Shaded(.75f), 0);
+
+    readonly Label _stage = new(Style.HeadingLight, Align.Center) { Name = "stage", Plain = true };
+    readonly Label savingTimer = new(Style.DisplayLight, Align.Center) { Name = "time", Plain = true };
+    readonly KillPace _pace = new();
+    readonly EarnedLine _eventGoods = new("rotationGoods", static () => EnergySaving.getEvtGoods);
+    readonly EarnedLine _essence = new($"BX_ui_dungeon_flag_1", static () => EnergySaving.getEssenceGoods);
+    float _seconds;
+    int _shown;
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        var player = DB_PlayerGameData.Ins;
+        _eventGoods.Picture = player.currentEventRotationNum.Value % 2 == 1 ? "rotationGoods2" : "rotationGoods";
+        _essence.Picture = $"BX_ui_dungeon_flag_{player.currentStageIndex.Value / StagesPerWorld + 1}";
+        _seconds = 0;
+        ShowTime(0);
+        EnergySaving.Begin();
+    }
+
+    public override void PopupDestoryed()
+    {
+        base.PopupDestoryed();
+        EnergySaving.End();
+    }
+
+    protected override void OnDestroyed() => EnergySaving.End();
+
+    protected override void OnFrame()
+    {
+        if (!EnergySaving.isSaving) return;
+        _stage.Text = StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value);
+        _seconds += Scene.Clock.Delta;
+        if ((int)_seconds != _shown) ShowTime((int)_seconds);
+    }
+
+    protected override Node Build() => new WakingDrag(Leave)
+    {
+        Content =
+        [
+            new Panel(Dark) { Fills = true },
+            new Column
+            {
+                Pin = new(.5f, .45f),
+                Width = 1100,
+                Gap = Style.Edge,
+                Items = Align.Center,
+                Content =
+                [
+                    new IconView(Icon.PowerSaving, 150),
+                    new Column { Gap = Style.Tight, Content = [Words.Term("New/PowerSaving_SaveTime", Style.HeadingLight, Align.Center), savingTimer, _stage] },
+                    Earned(),
+                    _pace,
+                ],
+            },
+            Words.Term("Settings/DragToWake", Style.BodyLight, Align.Center).Pinned(.5f, 1, 0, -60),
+        ],
+    };
+
+    Grid Earned() => new()
+    {
+        Columns = 3,
+        Width = 760,
+        CellHeight = 64,
+        Gap = Style.Gap,
+        Content =
+        [
+            new EarnedLine(IconPictures.Name(Icon.Gold), static () => EnergySaving.getGold),
+            new EarnedLine(IconPictures.Name(Icon.EnchantStone), static () => EnergySaving.getEnchant),
+            new EarnedLine(IconPictures.Name(Icon.HeroCoin), static () => EnergySaving.getEnchant),
+            new EarnedLine(IconPictures.Name(Icon.Dice), static () => EnergySaving.getDice),
+            _eventGoods,
+            _essence,
+        ],
+    };
+
+    void ShowTime(int seconds)
+    {
+        _shown = seconds;
+        savingTimer.Text = $"{seconds / 3600:00} : {seconds % 3600 / 60:00} : {seconds % 60:00}";
+    }
+}

@@ -1,0 +1,41 @@
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.PowerSaving;
+
+/// <summary>How fast enemies fall, and how far measuring that has come.</summary>
+sealed class KillPace : Column
+{
+    const int Minute = 60, WarmUp = 100, Least = 100;
+
+    readonly Label killAvgCount = new(Style.BodyLight, Align.Center) { Name = "kills" };
+    readonly Label avgCheckTimer = new(Style.NoteLight, Align.Center) { Name = "kill check" };
+
+    public KillPace()
+    {
+        Gap = Style.Tight;
+        Height = 64;
+        Add(killAvgCount);
+        Add(avgCheckTimer);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.instance is not { } hub) return;
+        var player = DB_PlayerGameData.Ins;
+        var terms = Scene.Terms;
+        bool isNormal = EnemySpawnManager.instance?.dungeonType == DungeonType.NORMAL;
+        if (hub.isStageAvgCheck)
+        {
+            int left = Minute - (int)hub.timer;
+            if (isNormal) avgCheckTimer.Text = $"{terms["New/PowerSaving_KillCheck_On"]} [{left / Minute:00} : {left % Minute:00}]";
+            return;
+        }
+        killAvgCount.Text = isNormal ? $"{terms["New/PowerSaving_KillCount"]}{Math.Max(player.stageAvgCount.Value, Least)}" : "";
+        avgCheckTimer.Text = !isNormal ? ""
+            : player.stageAvgCount.Value != 0 ? terms["New/PowerSaving_KillCheck_Done"]
+            : $"{terms["New/PowerSaving_KillCheck_On"]} [{player.stageAvgStartCutCount.Value} / {WarmUp}]";
+    }
+}

@@ -1,0 +1,86 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Settings;
+
+/// <summary>Who plays and where, what keeps her progress safe, and the ways to help and out of the account.</summary>
+sealed class AccountPage : Row
+{
+    const int NicknameFromQuest = 119, CouponFromQuest = 127;
+
+    readonly Label _nickname = Value("nickname"), _player = Value("player"), _device = Value("device"), _server = Value("server"), _version = Value("version");
+    readonly Button _rename = SettingRow.Open("Settings/Change", static () => PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup)).Named("rename");
+    readonly Button _coupon = Link(Icon.Coupon, "Menu/Coupon", static () => PopupManager.instance.Popup(GameScenePopupIndex.CouponPoup));
+
+    public AccountPage()
+    {
+        Fills = true;
+        Gap = Style.Edge;
+        Items = Align.Stretch;
+        Add(new SettingGroup("Settings/You",
+            new SettingRow(Icon.Profile, Style.Honey, "Settings/Nickname", _nickname, _rename),
+            new SettingRow(Icon.Heart, Style.Honey, "Settings/Player", _player, Copies(static () => ZtServerAction.Ins.UID_GS)),
+            new SettingRow(Icon.Key, Style.Honey, "Settings/Device", _device, Copies(static () => ZtServerAction.Ins.UID)),
+            new SettingRow(Icon.Globe, Style.Sky, "Clock/Server", _server, SettingRow.Open("Settings/Refresh", SettingPopup.GameMainCheckAll)),
+            new SettingRow(Icon.Info, Style.Sky, "Settings/Version", _version)));
+        Add(new Column
+        {
+            Grow = 1,
+            Gap = Style.Margin,
+            Content = [new SettingGroup("Settings/Progress", SaveRow()), Links(), Ways()],
+        });
+    }
+
+    public void Show()
+    {
+        var client = ZtServerAction.Ins;
+        var player = DB_PlayerGameData.Ins;
+        _nickname.Text = player.nickname.Value ?? "";
+        _player.Text = client.UID_GS;
+        _device.Text = client.UID;
+        _server.Text = $"{client.GetServerRegionName()} {client.iServerNo}";
+        _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{typeof(AccountPage).Assembly.GetName().Version}";
+        _rename.Active = player.questGuideNumber.Value >= NicknameFromQuest;
+        _coupon.Active = player.questGuideNumber.Value >= CouponFromQuest && ZtGameSetting.Ins.i_coupon_setting > 0;
+    }
+
+    static Label Value(string name) => new(Style.SoftText) { Name = name, Plain = true };
+
+    static SettingRow SaveRow() => new(
+        Icon.Check, Style.Mint, "Settings/Save", SettingRow.About("Settings/SaveAbout"), SettingRow.Open("Settings/SaveNow", SettingPopup.CloudSaveJust, Style.Honey));
+
+    static Button Copies(Func<string> text) => SettingRow.Open("Settings/Copy", () =>
+    {
+        RunningGame.Current.Get<Scene>().Input.WriteClipboard(text());
+        UI_Controller.Ins.ShowToast(TD.Text("Settings/Copied"));
+    });
+
+    static Button Link(Icon icon, string term, Action open) => Buttons.Make(term, Style.Sky, open, icon).Named(term);
+
+    SettingGroup Links() => new("Settings/Links", new Grid
+    {
+        Columns = 2,
+        Gap = Style.RowGap,
+        CellHeight = 64,
+        Content =
+        [
+            Link(Icon.Scroll, "Settings/Terms", static () => PopupManager.instance.Popup(GameScenePopupIndex.TermsOptionPopup)),
+            Link(Icon.Community, "Settings/Community", ZtServerAction.Ins.Goto_CAFE_Page),
+            Link(Icon.Mail, "Settings/Support", ZtServerAction.Ins.GoTo_SendMail),
+            _coupon,
+        ],
+    });
+
+    static SettingGroup Ways() => new("Settings/Leave", new Row
+    {
+        Gap = Style.RowGap,
+        Content =
+        [
+            Buttons.Make("Settings/LogOut", Style.Violet, SettingPopup.LogOut, Icon.Exit, grow: 1).Named("log out"),
+            Buttons.Make("Settings/Delete", Style.Coral, SettingPopup.ClickDeleteAccount, Icon.Trash, grow: 1).Named("delete"),
+        ],
+    });
+}
