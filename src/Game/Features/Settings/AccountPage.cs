@@ -20,18 +20,20 @@ sealed class AccountPage : Row
         Fills = true;
         Gap = Style.Edge;
         Items = Align.Stretch;
-        Add(new SettingGroup("Settings/You",
+        Add(SettingRow.Sheet(
+            SettingRow.Heading("Settings/You"),
             new SettingRow(Icon.Profile, Style.Honey, "Settings/Nickname", _nickname, _rename),
             new SettingRow(Icon.Heart, Style.Honey, "Settings/Player", _player, Copies(static () => ZtServerAction.Ins.UID_GS)),
             new SettingRow(Icon.Key, Style.Honey, "Settings/Device", _device, Copies(static () => ZtServerAction.Ins.UID)),
-            new SettingRow(Icon.Globe, Style.Sky, "Clock/Server", _server, SettingRow.Open("Settings/Refresh", SettingPopup.GameMainCheckAll)),
+            new SettingRow(Icon.Globe, Style.Sky, "Clock/Server", _server),
             new SettingRow(Icon.Info, Style.Sky, "Settings/Version", _version)));
-        Add(new Column
-        {
-            Grow = 1,
-            Gap = Style.Margin,
-            Content = [new SettingGroup("Settings/Progress", SaveRow()), Links(), Ways()],
-        });
+        Add(SettingRow.Sheet(
+            SettingRow.Heading("Settings/Progress"),
+            new SettingRow(Icon.Check, Style.Mint, "Settings/Save", SettingRow.About("Settings/SaveAbout"), SettingRow.Open("Settings/SaveNow", SettingPopup.CloudSaveJust, Style.Honey)),
+            new SettingRow(Icon.Link, Style.Mint, "Settings/Link", SettingRow.About("Settings/LinkAbout"), SettingRow.Open("Settings/LinkNow", ZtAuth.Ins.Button_Guest_Link_With_Google)),
+            new SettingRow(Icon.Mail, Style.Mint, "Settings/News", SettingRow.About("Settings/NewsAbout"), SettingRow.Open("Settings/Refresh", SettingPopup.GameMainCheckAll)),
+            SettingRow.Heading("Settings/Links"), Links(),
+            SettingRow.Heading("Settings/Leave"), Ways()));
     }
 
     public void Show()
@@ -49,9 +51,6 @@ sealed class AccountPage : Row
 
     static Label Value(string name) => new(Style.SoftText) { Name = name, Plain = true };
 
-    static SettingRow SaveRow() => new(
-        Icon.Check, Style.Mint, "Settings/Save", SettingRow.About("Settings/SaveAbout"), SettingRow.Open("Settings/SaveNow", SettingPopup.CloudSaveJust, Style.Honey));
-
     static Button Copies(Func<string> text) => SettingRow.Open("Settings/Copy", () =>
     {
         RunningGame.Current.Get<Scene>().Input.WriteClipboard(text());
@@ -60,7 +59,7 @@ sealed class AccountPage : Row
 
     static Button Link(Icon icon, string term, Action open) => Buttons.Make(term, Style.Sky, open, icon).Named(term);
 
-    SettingGroup Links() => new("Settings/Links", new Grid
+    Grid Links() => new()
     {
         Columns = 2,
         Gap = Style.RowGap,
@@ -72,9 +71,9 @@ sealed class AccountPage : Row
             Link(Icon.Mail, "Settings/Support", ZtServerAction.Ins.GoTo_SendMail),
             _coupon,
         ],
-    });
+    };
 
-    static SettingGroup Ways() => new("Settings/Leave", new Row
+    static Row Ways() => new()
     {
         Gap = Style.RowGap,
         Content =
@@ -82,5 +81,5 @@ sealed class AccountPage : Row
             Buttons.Make("Settings/LogOut", Style.Violet, SettingPopup.LogOut, Icon.Exit, grow: 1).Named("log out"),
             Buttons.Make("Settings/Delete", Style.Coral, SettingPopup.ClickDeleteAccount, Icon.Trash, grow: 1).Named("delete"),
         ],
-    });
+    };
 }

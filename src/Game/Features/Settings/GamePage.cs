@@ -26,14 +26,17 @@ sealed class GamePage : Row
         Gap = Style.Edge;
         Items = Align.Stretch;
         _frames.Changed += ChooseFrames;
-        Add(Column(new("Settings/Sound", _sounds), new("Settings/Game", Language(), Notices(), PowerSaving())));
-        Add(Column(
-            new("Settings/Fight",
-                Shown(Icon.Sword, "Numbers", static () => DB_PlayerGameData.Ins.playFont),
-                Shown(Icon.Slash, "Attacks", static () => DB_PlayerGameData.Ins.playATK),
-                Shown(Icon.Flame, "Skills", static () => DB_PlayerGameData.Ins.playEffect),
-                Shown(Icon.Gold, "Goods", static () => DB_PlayerGameData.Ins.playGoodsEffect)),
-            new("Settings/Screen", new SettingRow(Icon.Play, Style.Violet, "Settings/Frames", SettingRow.About("Settings/FramesAbout"), _frames))));
+        Add(SettingRow.Sheet(
+            SettingRow.Heading("Settings/Sound"), _sounds[0], _sounds[1],
+            SettingRow.Heading("Settings/Game"), Language(), Notices(), PowerSaving()));
+        Add(SettingRow.Sheet(
+            SettingRow.Heading("Settings/Fight"),
+            Shown(Icon.Sword, "Numbers", static () => DB_PlayerGameData.Ins.playFont),
+            Shown(Icon.Slash, "Attacks", static () => DB_PlayerGameData.Ins.playATK),
+            Shown(Icon.Flame, "Skills", static () => DB_PlayerGameData.Ins.playEffect),
+            Shown(Icon.Gold, "Goods", static () => DB_PlayerGameData.Ins.playGoodsEffect),
+            SettingRow.Heading("Settings/Screen"),
+            new SettingRow(Icon.Play, Style.Violet, "Settings/Frames", SettingRow.About("Settings/FramesAbout"), _frames)));
     }
 
     /// <summary>Everything as it is kept.</summary>
@@ -54,8 +57,6 @@ sealed class GamePage : Row
         else if (chosen == 1) GControl.Ins.SetSpecNormal();
         else GControl.Ins.SetSpecLow();
     }
-
-    static Column Column(params SettingGroup[] groups) => new() { Grow = 1, Gap = Style.Margin, Content = groups };
 
     SettingRow Shown(Icon icon, string name, Func<DB_PrefBool_Client> value)
     {

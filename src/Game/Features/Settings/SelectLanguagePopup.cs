@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Settings;
 /// <summary>The languages of the game, each by its own name. Choosing one saves the game and ends it.</summary>
 public sealed class SelectLanguagePopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    readonly Grid _choices = new() { Columns = 3, Gap = Style.Gap, CellHeight = 132 };
+    readonly Grid _choices = new() { Columns = 3, Gap = Style.Gap, CellHeight = 150 };
 
     public override void PopupStart()
     {

@@ -29,6 +29,11 @@ public sealed class SettingRow : Panel
 
     public IconView Icon { get; }
 
+    /// <summary>Rows under their headings; they share the height.</summary>
+    public static Column Sheet(params Node[] rows) => new() { Grow = 1, Gap = Style.RowGap, Content = rows };
+
+    public static Label Heading(string term) => Words.Term(term, Style.HeadingText);
+
     public static Label About(string term) => Words.Term(term, Style.NoteText);
 
     public static Toggle Switch(Action<bool> changed) => new(Looks.Toggle, changed: changed) { Width = 72, Height = 40 };

@@ -1,0 +1,53 @@
+using Tarnwick.Game;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.UI;
+using Tarnwick.Tests.Game.UI;
+using Window = Tarnwick.Game.UI.GameScenePopupIndex;
+
+namespace Tarnwick.Tests.Settings;
+
+public sealed class PowerSavingTests : IDisposable
+{
+    readonly HeadlessGame _game = new();
+
+    public PowerSavingTests()
+    {
+        _game.Game.Load(new MainScene());
+        _game.Run(.1);
+        PopupManager.instance.Popup(Window.EnergySavingPanel);
+        _game.Run(.4);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_fight_goes_on_unseen_and_its_earnings_are_told()
+    {
+        decimal before = DB_PlayerGameData.Ins.money.Value;
+        _game.Run(60);
+        Assert.True(EnergySavingParent.energySaveMode);
+        Assert.Equal(DB_PlayerGameData.Ins.money.Value - before, EnergySaving.getGold);
+        Assert.NotEqual(0, EnergySaving.getGold);
+        Assert.Equal("00 : 01 : 00", _game.Find<Label>("time").Text);
+        Screens.Check(_game, PopupManager.instance.Find(Window.EnergySavingPanel)!, "Resting", 1280, 720);
+    }
+
+    [Theory]
+    [InlineData(99, true)]
+    [InlineData(100, false)]
+    public void Only_a_long_drag_wakes_the_game(float way, bool rests)
+    {
+        GControl.Ins.SetSpecNormal();
+        GControl.Ins.SetSpecFrameRate(3);
+        var input = _game.Scene.Input;
+        input.PointerDown(new(400, 400));
+        input.PointerMoved(new(420, 400));
+        input.PointerMoved(new(420 + way, 400));
+        input.PointerUp(new(420 + way, 400));
+        _game.Run(.1);
+        Assert.Equal(rests, EnergySavingParent.energySaveMode);
+        Assert.Equal(rests ? 20 : 30, _game.Scene.View.FramesPerSecond);
+    }
+}
