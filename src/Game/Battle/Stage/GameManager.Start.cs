@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Upgrades;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -15,6 +16,7 @@ public sealed partial class GameManager
 
     internal void StartPlay()
     {
+        AlramOptionPopup.FirstSetting();
         NoteFirstDay();
         if (IsNewcomer) SelectCharacter.instance.Begin();
         else
