@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
@@ -12,6 +13,7 @@ static class SoulTowerRun
     public static RunReward Win()
     {
         var player = DB_PlayerGameData.Ins;
+        Player.instance?.OffBuff();
         int[] stones = DrawStones((int)(player.soulTowerFloor.Value * 1.2f + 10));
         DB_Pref.SaveTogether(() =>
         {
