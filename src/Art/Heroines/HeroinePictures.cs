@@ -4,12 +4,14 @@ namespace Tarnwick.Art.Heroines;
 
 /// <summary>
 /// The heroines of the fight by number and suffix: "28_idle" is the twenty-ninth as she stands. The living figure
-/// has the name of the picture in which she stands.
+/// has the name of the picture in which she stands. "Sprites/Character/28/0" means "28_0".
 /// </summary>
 public sealed class HeroinePictures : IPictureBook, IFigureBook
 {
     static readonly string[] Suffixes =
         ["idle", "idle_s", "0", "1", "2", "move0", "move1", "move2", "move3", "move4", "move5", "Sub", "Full", "Cut"];
+
+    const string Folder = "Sprites/Character/";
 
     static readonly string Unknown = $"{Stranger.Number}_Full";
 
@@ -51,6 +53,7 @@ public sealed class HeroinePictures : IPictureBook, IFigureBook
 
     static (int Number, string Suffix)? Split(string name)
     {
+        if (name.StartsWith(Folder, StringComparison.Ordinal)) name = name[Folder.Length..].Replace('/', '_');
         int at = name.IndexOf('_');
         return at > 0 && int.TryParse(name.AsSpan(0, at), out int number) && number >= 0 && number < HeroineBook.All.Length
             ? (number, name[(at + 1)..]) : null;

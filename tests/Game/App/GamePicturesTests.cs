@@ -12,7 +12,7 @@ public class GamePicturesTests
     static readonly (string Name, int From, int To)[] Numbered =
     [
         ("{0}_idle", 0, 115), ("{0}_0", 0, 115), ("{0}_2", 0, 115), ("{0}_Sub", 0, 115), ("{0}_Full", 0, 115), ("{0}_Cut", 0, 115), ("{0}_Illust", 0, 115),
-        ("{0}_idle_s", 0, 115), ("31_move{0}", 0, 5), ("card_{0}", 0, 115), ("back_{0}", 0, 3), ("BX_ui_character_nonebg_full_{0}", 0, 3),
+        ("{0}_idle_s", 0, 115), ("31_move{0}", 0, 5), ("Sprites/Character/{0}/0", 28, 28), ("card_{0}", 0, 115), ("back_{0}", 0, 3), ("BX_ui_character_nonebg_full_{0}", 0, 3),
         ("{0}_Full", 999, 999), ("BX_ui_character_nonebg_full_{0}", 999, 999), ("BX_ui_character_nonebg_full_{0}_size", 0, 0), ("BX_ui_character_nonebg_full_{0}_01", 66, 66),
         ("Gun_{0}", 0, 27), ("Ring_{0}", 0, 27), ("Skill_{0}", 0, 23), ("orb_{0}", 0, 5), ("awakeningStar_{0}", 0, 10), ("{0}a", 0, 6), ("{0}c", 0, 2), ("{0}t", 0, 5),
         ("Item_0{0}", 0, 6), ("diamondPack{0}", 1, 7), ("BX_random_box_set_icon_0{0}", 1, 6), ("BX_tailoring_sign_0{0}", 1, 4),
