@@ -79,7 +79,7 @@ public static class HeroineBook
         new(Warrior, OtherWorld, UR, Cut.LowTwins, Fringe.Parted, 0xF7E06A, 0x35B8D0, Headgear.JesterHat, Weapon.TwinBlades, Wear.Tunic, Back.None, Mood.Cat, Mark: Mark.Star),
         new(Warrior, South, UR, Cut.Mane, Fringe.Parted, 0xD98A35, 0x3FB8A0, Headgear.RoundEars, Weapon.Spear, Wear.Wraps, Back.ThinTail, Mood.Fang, Skins.Brown),
         new(Warrior, East, UR, Cut.Buns, Fringe.Wisps, 0xF5F2F0, 0x4A4468, Headgear.RoundEars, Weapon.Gauntlets, Wear.Kimono, Back.None, Mood.Sleepy, Dye: Dye.Dark),
-        new(Commander, Mercenary, UR, Cut.Braids, Fringe.Curtain, 0xFFDF8F, 0x4A8FC8, Headgear.CowgirlHat, Weapon.Pistol, Wear.Jacket, Back.None, Mood.Wink, Mark: Mark.Freckles),
+        new(Commander, Mercenary, UR, Cut.Braids, Fringe.Curtain, 0xFFDF8F, 0x4A8FC8, Headgear.CowgirlHat, Weapon.Pistol, Wear.Jacket, Back.None, Mood.Wink, Dye: Dye.Bright, Mark: Mark.Freckles),
 
         // 60
         new(Commander, Forest, UR, Cut.Bob, Fringe.Spiky, 0xF5B82E, 0x5A3A2A, Headgear.Antennae, Weapon.Lance, Wear.Uniform, Back.FairyWings, Mood.Laugh, Dye: Dye.Bright),
@@ -114,7 +114,7 @@ public static class HeroineBook
         new(Commander, OtherWorld, UR, Cut.SideTail, Fringe.Swept, 0x8FE3F0, 0xF04FA0, Headgear.Headphones, Weapon.Microphone, Wear.Frills, Back.Ribbons, Mood.Wink, Dye: Dye.Bright, Mark: Mark.Star),
         new(Commander, Empire, UR, Cut.OneBraid, Fringe.Blunt, 0x9F3A34, 0x4F8FC8, Headgear.FurCap, Weapon.Musket, Wear.Uniform, Back.None, Mood.Stern),
         new(Warrior, Forest, UR, Cut.LowTwins, Fringe.Heart, 0x7FD05A, 0xE84A4A, Headgear.Butterfly, Weapon.TwinBlades, Wear.Petals, Back.FairyWings, Mood.Wink),
-        new(Commander, Empire, UR, Cut.Curls, Fringe.Curtain, 0xB79AE0, 0x4FA8A0, Headgear.FeatherHat, Weapon.Parasol, Wear.Frills, Back.Ribbons, Mood.Calm),
+        new(Commander, Empire, UR, Cut.Curls, Fringe.Curtain, 0xB79AE0, 0x4FA8A0, Headgear.FeatherHat, Weapon.Parasol, Wear.Frills, Back.Ribbons, Mood.Calm, Dye: Dye.Light),
         new(Warrior, Empire, UR, Cut.Short, Fringe.Parted, 0xFFCF5A, 0x2F8FE0, Headgear.Halo, Weapon.Greatsword, Wear.Plate, Back.Feathers, Mood.Stern, Dye: Dye.Light),
 
         // 90
