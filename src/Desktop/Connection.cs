@@ -28,6 +28,7 @@ sealed class Connection : IDisposable
 
         window.CloseAsked += ZtServerAction.Ins.Close;
         window.FocusChanged += ZtServerAction.Ins.OnApplicationFocus;
+        window.FocusChanged += OS_Support.Ins.OnApplicationFocus;
         OS_Support.Ins.AddressOpened += static address => SDL3.SDL_OpenURL(address.AbsoluteUri);
         ZtMobileNotification.Ins.Shown += DesktopNotifier.Show;
     }

@@ -28,12 +28,20 @@ public sealed class OS_Support
     /// <summary>The window opens these in the system's browser or mail program.</summary>
     public event Action<Uri>? AddressOpened;
 
+    /// <summary>The player is back from another program.</summary>
+    public event Action? Returned;
+
     public static string GetGameVersion() => GameVersion;
 
     /// <summary>Addresses come from outside, so only web pages and mails are opened.</summary>
     public void OpenAddress(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && AllowedSchemes.Contains(uri.Scheme)) AddressOpened?.Invoke(uri);
+    }
+
+    public void OnApplicationFocus(bool gained)
+    {
+        if (gained) Returned?.Invoke();
     }
 
     public void Quit() => TarnwickGame.Current.Quit();

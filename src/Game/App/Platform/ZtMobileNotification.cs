@@ -26,7 +26,7 @@ public sealed partial class ZtMobileNotification
 
     public void NotificationsAllSet()
     {
-        int rest = (int)ZtTime.Ins.restDay_ServerSec;
+        int rest = ZtTime.Ins.restDay_ServerSec;
         _waiting.Replace(
         [
             .. Enumerable.Range(0, Days).Select(day => Remind("DAILY_CHECK", DailyTexts, rest + day * DaySeconds)),
