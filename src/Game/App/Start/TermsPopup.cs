@@ -28,6 +28,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         var player = DB_PlayerGameData.Ins;
         (player.startIsNotice, player.startIsNight) = (noticeToggle.IsOn, noticeToggle.IsOn && nightToggle.IsOn);
         ZtAppServices.Ins.IsAllowed = personalToggle.IsOn;
+        ZtAppServices.Ins.LogEvent("terms_agree");
         base.Leave();
         UI_Controller.Ins.ShowProgressBar_Server();
         ZtServerAction.Ins.game_start_check_doing();

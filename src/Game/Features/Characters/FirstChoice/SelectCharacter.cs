@@ -1,3 +1,4 @@
+using Tarnwick.Game.App;
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Net;
@@ -72,6 +73,8 @@ public sealed class SelectCharacter
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.FirstInitStage();
         GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+        ZtAppServices.Ins.LogEvent_TutorialBegin();
+        ZtAppServices.Ins.LogEvent("GQUEST", "START", 0);
         Changed?.Invoke();
     }
 
