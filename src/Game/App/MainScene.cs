@@ -39,6 +39,12 @@ public sealed class MainScene : Node
         FollowStory();
     }
 
+    /// <summary>A newcomer has her guide to listen to.</summary>
+    protected override void OnStart()
+    {
+        if (Hud.Active) NoticePopup_Front.Greet();
+    }
+
     protected override void OnDestroyed() => SelectCharacter.instance.Changed -= FollowStory;
 
     /// <summary>Nothing of the fight is to be seen or pressed before there is a heroine.</summary>

@@ -49,6 +49,8 @@ public sealed class TitleTests : IDisposable
         game.Run(1);
         Assert.Equal(2, DB_PlayerGameData.Ins.equippedCharacter.Value);
         Keep(game, "first-fight");
+        string[] milestones = [.. File.ReadLines(Path.Combine(_folder, "analytics.log")).Select(static line => line[20..])];
+        Assert.Equal(["analytics allowed", "terms_agree", "login", "tutorial_begin", "GQUEST START=0"], milestones);
     }
 
     [Fact]
@@ -85,9 +87,11 @@ public sealed class TitleTests : IDisposable
         }
         using var game = Start();
         game.Click(game.Find<Button>("guest"));
+        UI_Controller.Ins.GameStarts += static () => ZtGameSetting.Ins.noticeMsg_01 = "A new land has opened!";
         Answer(game);
         game.Run(1);
         Assert.IsType<MainScene>(game.Game.Showing);
+        Assert.Equal([GameScenePopupIndex.NoticeFrontPopup], PopupManager.instance.popupGoStack);
         var player = DB_PlayerGameData.Ins;
         Assert.Equal(("Rosa", 3), (player.nickname.Value, player.equippedCharacter.Value));
     }

@@ -21,6 +21,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         auth.IsLoginPanelHidden = false;
         base.Leave();
         UI_Controller.Ins.DismissProgressBar_GameService();
+        ZtAppServices.Ins.LogEvent("terms_disagree");
     }
 
     public void YesTermsButton()
@@ -32,6 +33,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         base.Leave();
         UI_Controller.Ins.ShowProgressBar_Server();
         ZtServerAction.Ins.game_start_check_doing();
+        LogRegistration();
     }
 
     public override void Leave() => NoTermsButton();
@@ -59,6 +61,15 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
                 new Row { Along = Align.Center, Gap = Style.Gap, Content = [yesButton, QuestionFrame.Answer("Title/Decline", NoTermsButton)] },
             ],
         }, NoTermsButton);
+    }
+
+    static void LogRegistration()
+    {
+        var (services, setting) = (ZtAppServices.Ins, ZtGameSetting.Ins);
+        services.LogEvent("terms_agree");
+        if (setting is not { i_appsflyer_log: 1, i_appsflyer_can: 1 }) return;
+        services.StartAttribution();
+        services.SendAttribution("af_complete_registration", ("af_registration_method", "Guest"));
     }
 
     static Toggle Switch() => new(Looks.Toggle);

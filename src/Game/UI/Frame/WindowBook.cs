@@ -1,3 +1,4 @@
+using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.PowerSaving;
@@ -29,6 +30,8 @@ static class WindowBook
         [GameScenePopupIndex.AwakenStarPopup] = static () => new AwakenStarPopup(),
         [GameScenePopupIndex.Synergy_info] = static () => new SynergyPopup(),
         [GameScenePopupIndex.ColeectionPopup] = static () => new CollectionPopup(),
+        [GameScenePopupIndex.NoticePopup] = static () => new NoticePopup(),
+        [GameScenePopupIndex.NoticeFrontPopup] = static () => new NoticePopup_Front(),
         [GameScenePopupIndex.ProfilePopup] = static () => new ProfilePopup(),
         [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
         [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
