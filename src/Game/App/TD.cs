@@ -14,6 +14,16 @@ public static partial class TD
     /// <summary>The languages that the game speaks.</summary>
     public static IReadOnlyList<GameLanguage> Languages { get; } = [.. Known.DistinctBy(static language => language.Texts)];
 
+    /// <summary>The one whose texts show, which for many devices is English.</summary>
+    public static GameLanguage SpokenLanguage
+    {
+        get
+        {
+            string texts = GetLanguageType().Texts;
+            return Languages.First(language => language.Texts == texts);
+        }
+    }
+
     static int SavedLanguage => DB_Pref.Store.Get(LanguageKey, -1);
 
     public static GameLanguage GetLanguageType()
@@ -26,9 +36,8 @@ public static partial class TD
     public static void Init()
     {
         bool isFirstRun = SavedLanguage == -1;
-        var language = GetLanguageType();
         // the server hears once what a device speaks, and from then on what its player reads
-        if (!isFirstRun) language = Languages.First(spoken => spoken.Texts == language.Texts);
+        var language = isFirstRun ? GetLanguageType() : SpokenLanguage;
         ResetLanguage(language.Value);
         ChooseRegion(language, isFirstRun);
     }

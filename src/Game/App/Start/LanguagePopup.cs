@@ -7,7 +7,7 @@ public sealed class LanguagePopup() : ChoicePopup<GameLanguage>("Title/Language"
 {
     protected override float TileHeight => 158;
     protected override IEnumerable<GameLanguage> Choices => TD.Languages;
-    protected override bool IsChosen(GameLanguage choice) => choice == TD.GetLanguageType();
+    protected override bool IsChosen(GameLanguage choice) => choice == TD.SpokenLanguage;
     protected override string Term(GameLanguage choice) => $"Language/{choice.Name}";
     protected override void Choose(GameLanguage choice) => Start_Local_Select.Buttonlanguage(choice.Value);
 }

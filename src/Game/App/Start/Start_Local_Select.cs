@@ -54,7 +54,7 @@ public sealed class Start_Local_Select : Row
         language_Button.Active = client.isCompleteFirstSetting && ZtGameSetting.Ins.i_language_select != 0;
         region_Button.Active = client.isCompleteFirstSetting && ZtGameSetting.Ins.i_region_select != 0;
         if (!client.isCompleteFirstSetting) return;
-        _language.Term = $"Language/{TD.GetLanguageType().Name}";
+        _language.Term = $"Language/{TD.SpokenLanguage.Name}";
         _region.Term = $"Region/{NameOf(client.iServerRegion)}";
     }
 
