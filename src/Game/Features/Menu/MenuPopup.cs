@@ -42,7 +42,7 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 
     static bool IsOpen(int entry) => entry == Always || GameManager.instance is { } hub && hub.unlockMenuGoArr[entry].Shown;
 
-    static Button Tile(Icon icon, string term, GameScenePopupIndex window, string? badge) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Turn(window))
+    static Button Tile(Icon icon, string term, GameScenePopupIndex window, string? badge) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Popup(window))
     {
         Name = $"{window}",
         Content =

@@ -31,17 +31,16 @@ public sealed class GoldUpgradePanel : Node
 
     public void UpdateUI()
     {
+        RowOf(BasicUpgradeTypes.DamageLevel2).ClosedBy = GoldUpgrade.All[0].IsFull ? null : Why(BasicUpgradeTypes.DamageLevel);
         foreach (var row in _rows) row.UpdateUI();
     }
 
-    protected override void OnShown() => CloseLateRows();
-
-    void CloseLateRows()
+    /// <summary>The last row is judged only now, the one before it with every purchase.</summary>
+    protected override void OnShown()
     {
-        var player = DB_PlayerGameData.Ins;
-        var second = GoldUpgrade.All[(int)BasicUpgradeTypes.DamageLevel2];
-        RowOf(BasicUpgradeTypes.DamageLevel2).ClosedBy = GoldUpgrade.All[0].IsFull ? null : Why(BasicUpgradeTypes.DamageLevel);
-        RowOf(BasicUpgradeTypes.DamageLevel3).ClosedBy = player.petGoldDmg3Open.Value != 0 && second.IsFull ? null : Why(BasicUpgradeTypes.DamageLevel2);
+        bool opens = DB_PlayerGameData.Ins.petGoldDmg3Open.Value != 0 && GoldUpgrade.All[(int)BasicUpgradeTypes.DamageLevel2].IsFull;
+        RowOf(BasicUpgradeTypes.DamageLevel3).ClosedBy = opens ? null : Why(BasicUpgradeTypes.DamageLevel2);
+        UpdateUI();
     }
 
     BasicUpgradePanel RowOf(BasicUpgradeTypes type) => _rows[(int)type];

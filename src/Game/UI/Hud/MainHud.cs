@@ -4,6 +4,7 @@ using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Features.WorldRaid;
+using Tarnwick.Game.Features.Worlds;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.UI;
@@ -39,7 +40,7 @@ public sealed class MainHud : Node
     {
         _windows = windows;
         Fills = true;
-        _stage = new StagePanel(() => open(GameScenePopupIndex.MapSelectPopup), static () => StageButtons.Boss(), static on => GameManager.instance!.autoBossBattleToggle = on)
+        _stage = new StagePanel(() => OpenMap(open), BossButton.ChallengeBoss, static on => GameManager.instance!.autoBossBattleToggle = on)
         {
             X = 530,
             Y = 20,
@@ -77,6 +78,11 @@ public sealed class MainHud : Node
         _aside.Active = !beside && !_windows.CoversFight;
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
         ShowStage();
+    }
+
+    static void OpenMap(Action<GameScenePopupIndex> open)
+    {
+        if (WorldMap.CanTravel) open(GameScenePopupIndex.MapSelectPopup);
     }
 
     void NameAnew(object? _) => _isNamed = false;
