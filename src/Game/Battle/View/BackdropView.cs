@@ -63,7 +63,7 @@ sealed class BackdropView(Lens lens) : Node
         int aside = (int)MathF.Round(lens.Shaken.X * density);
         float lower = lens.Room.Height - Engine.View.LeastHeight;
         canvas.Translate(MathF.Round(place.TransX), MathF.Round(place.TransY));
-        if (_mergedAt != walked) Split(walked);
+        if (_mergedAt != walked || _merged is { } old && (old.Width != width || old.Height != height)) Split(walked);
         else if (_merged is null && ++_quiet >= QuietFrames) Merge(land, walked, width, height, lower);
 
         if (lens.Shaken != default) canvas.DrawRect(0, 0, width, height, Pens.Fill(land.Land.Above));
