@@ -1,4 +1,6 @@
 using Tarnwick.Game;
+using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game;
@@ -39,5 +41,28 @@ public class MainSceneTests
         game.Press(Key.Escape);
         game.Press(Key.Enter);
         Assert.Equal("no", answer);
+    }
+
+    /// <summary>Runs end by themselves, so nothing that they open may tell the player that she must wait for it.</summary>
+    [Theory]
+    [InlineData(DungeonType.TREASURE_ISLAND)]
+    [InlineData(DungeonType.WORLD_RAID)]
+    public void The_screen_follows_a_run_to_its_end(DungeonType mode)
+    {
+        using var game = new HeadlessGame();
+        DB_PlayerGameData.Ins.questGuideNumber.Value = 253;
+        game.Game.Load(new MainScene());
+        game.Run(1);
+        EnemySpawnManager.instance!.SetDungeonType(mode);
+        StageInitializer.InitStage(mode == DungeonType.WORLD_RAID ? 102 : 0, true);
+        game.Run(1);
+        string name = game.Find<Label>("stage").Text;
+        Assert.Equal(mode != DungeonType.WORLD_RAID, game.Find<MenuPlace>("menu1").Interactable);
+
+        BossTimeManager.instance!.time = .01f;
+        game.Run(6);
+        Assert.Equal(DungeonType.NORMAL, EnemySpawnManager.instance.dungeonType);
+        Assert.NotEqual(name, game.Find<Label>("stage").Text);
+        Assert.Equal("", UI_Controller.Ins.LastToast);
     }
 }

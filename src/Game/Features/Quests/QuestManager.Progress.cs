@@ -10,7 +10,7 @@ public sealed partial class QuestManager
 {
     const int LastOpening = 253;
 
-    public string GoalTerm => "Quests/WinStage";
+    public string GoalTerm => Player.questGuideNumber.Value == 0 ? "Quests/First" : "Quests/WinStage";
 
     /// <summary>How much of the stage is behind her.</summary>
     public float Progress => IsAtStage ? Math.Clamp((float)WavesWon / Waves!.waveCount, 0, 1) : 0;

@@ -72,6 +72,23 @@ public sealed class UpgradeTests : IDisposable
     }
 
     [Fact]
+    public void The_second_damage_row_opens_with_the_last_level_of_the_first()
+    {
+        Row(BasicUpgradeTypes.DamageLevel).Level.Value = 1999;
+        Player.money.Value = decimal.MaxValue;
+        var page = new GoldUpgradePanel();
+        _game.Scene.Root.Add(page);
+        _game.Step();
+        var second = page.Find<BasicUpgradePanel>(nameof(BasicUpgradeTypes.DamageLevel2));
+        second.Upgrade();
+        Assert.Equal(0, second.Rules.Level.Value);
+
+        page.Find<BasicUpgradePanel>(nameof(BasicUpgradeTypes.DamageLevel)).Upgrade();
+        second.Upgrade();
+        Assert.Equal(1, second.Rules.Level.Value);
+    }
+
+    [Fact]
     public void Holding_a_row_buys_until_the_gold_runs_out()
     {
         Player.money.Value = 1000;
