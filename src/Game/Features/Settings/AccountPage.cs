@@ -40,7 +40,6 @@ sealed class AccountPage : Row
     {
         var client = ZtServerAction.Ins;
         var player = DB_PlayerGameData.Ins;
-        _nickname.Text = player.nickname.Value ?? "";
         _player.Text = client.UID_GS;
         _device.Text = client.UID;
         _server.Text = $"{client.GetServerRegionName()} {client.iServerNo}";
@@ -48,6 +47,9 @@ sealed class AccountPage : Row
         _rename.Active = player.questGuideNumber.Value >= NicknameFromQuest;
         _coupon.Active = player.questGuideNumber.Value >= CouponFromQuest && ZtGameSetting.Ins.i_coupon_setting > 0;
     }
+
+    /// <summary>It may change while the page is open.</summary>
+    protected override void OnFrame() => _nickname.Text = DB_PlayerGameData.Ins.nickname.Value ?? "";
 
     static Label Value(string name) => new(Style.SoftText) { Name = name, Plain = true };
 

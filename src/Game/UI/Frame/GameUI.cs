@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Game.UI;
@@ -34,6 +35,9 @@ public sealed class GameUI : Node
     public FrontLayers Front { get; }
 
     protected override void OnWake() => Scene.Input.KeyPressed += _keys.Take;
+
+    /// <summary>What floats on the fight needn't be drawn while nobody looks.</summary>
+    protected override void OnFrame() => Screen.Alpha = EnergySavingParent.energySaveMode ? 0 : 1;
 
     protected override void OnDestroyed() => RunningGame.Current.Get<Scene>().Input.KeyPressed -= _keys.Take;
 }

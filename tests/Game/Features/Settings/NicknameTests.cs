@@ -1,6 +1,7 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.UI;
+using Tarnwick.Tests.Game.UI;
 using Window = Tarnwick.Game.UI.GameScenePopupIndex;
 
 namespace Tarnwick.Tests.Settings;
@@ -38,7 +39,9 @@ public sealed class NicknameTests : IDisposable
         _game.Type(wished);
         _game.Press(Key.Enter);
         _game.Run(.4);
-        PopupManager.instance.Find(Window.NickNameTwoWayPopup)!.Find<Button>("main").Click();
+        var question = PopupManager.instance.Find(Window.NickNameTwoWayPopup)!;
+        Screens.Check(_game, question, $"Name-{diamonds}", 1280, 720);
+        question.Find<Button>("main").Click();
         _game.Run(.1);
         Assert.Equal((after, left), (Player.nickname.Value, Player.diamond.Value));
         Assert.Equal(diamonds - left, Player.accountAllSpendDiamond.Value);

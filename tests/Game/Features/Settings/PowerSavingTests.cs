@@ -28,6 +28,7 @@ public sealed class PowerSavingTests : IDisposable
         decimal before = DB_PlayerGameData.Ins.money.Value;
         _game.Run(60);
         Assert.True(EnergySavingParent.energySaveMode);
+        Assert.Equal(0, SoundManager.instance.GetVolumeByGroup("BGM"));
         Assert.Equal(DB_PlayerGameData.Ins.money.Value - before, EnergySaving.getGold);
         Assert.NotEqual(0, EnergySaving.getGold);
         Assert.Equal("00 : 01 : 00", _game.Find<Label>("time").Text);

@@ -1,6 +1,8 @@
+using Tarnwick.Game.Features.PowerSaving;
+
 namespace Tarnwick.Game.UI;
 
-/// <summary>Holds talks and announces what has opened, never two at once. Rewards that a talk brings are seen before it goes on.</summary>
+/// <summary>Holds talks and announces what has opened, never two at once. Rewards that a talk brings are seen before it goes on, and a sleeping player is let sleep.</summary>
 public sealed class TalkLayer : Node
 {
     /// <summary>A click that was meant for the fight must not close a banner that has just come.</summary>
@@ -32,9 +34,9 @@ public sealed class TalkLayer : Node
 
     protected override void OnFrame()
     {
-        bool showsRewards = PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup);
-        if (_talk != null) _talk.Active = !showsRewards && _banner is null;
-        if (_banner is null && _talk is null && !showsRewards && _unlocks.Waiting.TryPeek(out var opened)) Announce(opened);
+        bool waits = PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) || EnergySavingParent.energySaveMode;
+        if (_talk != null) _talk.Active = !waits && _banner is null;
+        if (_banner is null && _talk is null && !waits && _unlocks.Waiting.TryPeek(out var opened)) Announce(opened);
     }
 
     void ChangeTalk()
