@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Characters;
 public sealed class FirstChoiceView : TouchBlocker
 {
     /// <summary>The lands of the guide's lines, and behind the choice.</summary>
-    static readonly int[] Lands = [0, 2, 5, 8, 1];
+    static readonly int[] Lands = [0, 0, 1, 5, 0];
 
     const float FadeSeconds = .5f;
 
