@@ -2,9 +2,11 @@ using System.Diagnostics;
 using Tarnwick.Desktop;
 using Tarnwick.Game;
 using Tarnwick.Game.App;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 var arguments = new Arguments(args);
+Machine.ShareMemory();
 string? folder = DataFolder.Open(arguments.DataFolder);
 try
 {
@@ -19,6 +21,7 @@ try
     game.Quits += () => window.Closes = true;
     using var connection = new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
+    using var signal = Machine.CloseOnSignal(game.Scene, ZtServerAction.Ins.Close);
     game.Log.Write($"Drawing with the {window.Renderer}.");
     window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");
     var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;

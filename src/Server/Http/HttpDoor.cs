@@ -4,6 +4,8 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Server.Http;
@@ -32,6 +34,7 @@ public sealed class HttpDoor : IDisposable
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
             kestrel.Listen(address, port);
         });
+        builder.Services.AddSingleton<IHostLifetime, PlainLifetime>();
         _web = builder.Build();
         _web.Run(Take);
         _web.StartAsync().Wait();

@@ -16,6 +16,8 @@ public sealed class TitlePicture : Node
     public TitlePicture()
     {
         Fills = true;
+        // the sky is there at once, the land a moment later
+        Add(new Panel(Style.DaySky) { Fills = true });
         Add(new LandView { Index = 0, UnitsASecond = 46 });
         Add(_friends);
         _figures = [.. Friends.Select(friend => _friends.Add(new LivingFigure { Who = $"{friend.Who}_Illust" }))];
