@@ -66,7 +66,6 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     static void LogRegistration()
     {
         var (services, setting) = (ZtAppServices.Ins, ZtGameSetting.Ins);
-        services.LogEvent("terms_agree");
         if (setting is not { i_appsflyer_log: 1, i_appsflyer_can: 1 }) return;
         services.StartAttribution();
         services.SendAttribution("af_complete_registration", ("af_registration_method", "Guest"));

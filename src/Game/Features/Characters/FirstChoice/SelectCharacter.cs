@@ -69,8 +69,6 @@ public sealed class SelectCharacter
         IsChoosing = false;
         Player.instance!.SetCharacter(chosen);
         if (ZtGameSetting.Ins.i_box_reward_way == 0) EnemySpawnManager.instance!.StartFirstTalk();
-        ZtAppServices.Ins.LogEvent_TutorialBegin();
-        ZtAppServices.Ins.LogEvent("GQUEST", "START", "0");
         ZtServerAction.Ins.account_cloud_save_doing(ChosenSave, true);
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.FirstInitStage();
