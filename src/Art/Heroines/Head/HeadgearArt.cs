@@ -83,7 +83,7 @@ public static class HeadgearArt
     }
 
     /// <summary>How far above the head's centre her hair and headgear reach.</summary>
-    public static float Height(HeroineLook look) => Math.Max(look.Cut == Cut.TopKnot ? 232 : 0, Height(look.Headgear));
+    public static float Height(HeroineLook look) => Math.Max(Height(look.Cut), Height(look.Headgear));
 
     /// <summary>How far aside it stands there.</summary>
     public static float Breadth(HeroineLook look) => look.Headgear switch
@@ -94,6 +94,8 @@ public static class HeadgearArt
         Headgear.BunnyEars or Headgear.RoundEars or Headgear.FrogHood or Headgear.Antennae => 80,
         _ => look.Cut == Cut.TopKnot ? 80 : 50,
     };
+
+    static float Height(Cut cut) => cut switch { Cut.TopKnot => 232, Cut.SideTail => 160, Cut.Ponytail => 146, _ => 0 };
 
     static float Height(Headgear headgear) => headgear switch
     {
