@@ -10,5 +10,7 @@ static class PictureFigures
         new("a frame on the road, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99), walks: true)),
         new("memory allocated in a steady frame", "bytes", 500, 1000, static () => LivelyFight.Measure(static fight => fight.SteadyBytes)),
         new("images of a minute of fight at 1920 by 1080", "MB", 60, 66, FightImages.Most),
+        new("painting the richest small heroine", "ms", 20, 30, static () => Painting.Of("44_idle", .6f)),
+        new("painting the richest large heroine", "ms", 80, 120, static () => Painting.Of("49_Illust", 1)),
     ];
 }
