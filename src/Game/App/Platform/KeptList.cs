@@ -30,8 +30,9 @@ sealed class KeptList<T>
         if (_items.Remove(item)) Write();
     }
 
-    public void Replace(IEnumerable<T> items)
+    public void Replace(IReadOnlyCollection<T> items)
     {
+        if (_items.Count + items.Count == 0) return;
         _items.Clear();
         _items.AddRange(items);
         Write();

@@ -4,12 +4,14 @@ namespace Tarnwick.Game.App;
 
 /// <summary>What the store sells. Its price follows from the points that a purchase is worth.</summary>
 /// <param name="Group">What kind of thing it is, as the store tells the buyer.</param>
-public sealed record StoreProduct(string Id, string Group, int Points)
+/// <param name="TellsProgress">Attribution also learns how far the buyer had come.</param>
+public sealed record StoreProduct(string Id, string Group, int Points, bool TellsProgress)
 {
     const int Korea = 1, Japan = 3;
 
     static readonly Dictionary<string, StoreProduct> All = GameTable.Open("store-products.csv")
-        .Read(static row => new StoreProduct(row.Text("productId"), row.Text("group"), row.Int("vip"))).ToDictionary(static product => product.Id);
+        .Read(static row => new StoreProduct(row.Text("productId"), row.Text("group"), row.Int("vip"), row.Text("attribution") == "detail"))
+        .ToDictionary(static product => product.Id);
 
     public static StoreProduct? Find(string sku) => All.GetValueOrDefault(sku);
 

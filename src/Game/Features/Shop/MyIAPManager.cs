@@ -64,11 +64,18 @@ public partial class MyIAPManager
 
     static void HandlePurchaseFailed(int reason) => ZtServerAction.Ins.IAP_Failed_Do(reason);
 
-    /// <summary>The goods come by mail; here the game learns that there was a purchase.</summary>
+    /// <summary>The goods come by mail; here the purchase counts for what it is worth.</summary>
     static void ItemGranted(string sku)
     {
+        if (StoreProduct.Find(sku) is not { } product) return;
+        SoundManager.instance.Play("Sounds/SFX/BuySound1");
+        var player = DB_PlayerGameData.Ins;
+        player.vipAcc.Value += product.Points;
+        player.vip.Value += product.Points;
+        SendAttribution(sku, product.TellsProgress);
         ZtAppServices.Ins.LogEvent("SHOP", "IAP_SUCCESS", sku);
         GlobalEventModule.EmitEvent(Purchases.OnPurchaseItemUIUpdate);
+        ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_PURCHASE_SUCCESS, true);
     }
 
     static (string Currency, decimal Amount)? Price(string sku) => StoreProduct.Find(sku)?.PriceIn(ZtServerAction.Ins.iServerRegion);

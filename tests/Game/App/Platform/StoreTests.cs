@@ -16,15 +16,15 @@ public sealed class StoreTests : IDisposable
     public StoreTests() => _game = Start();
 
     [Theory]
-    [InlineData("buy", 1)]
-    [InlineData("cancel", 0)]
-    public void What_she_buys_comes_by_mail(string answer, int mails)
+    [InlineData("buy", 1, 15)]
+    [InlineData("cancel", 0, 0)]
+    public void What_she_buys_comes_by_mail(string answer, int mails, int points)
     {
         int before = DB_PlayerGameData.Ins.mailCount;
         Ask();
         _game.Press(answer == "buy" ? Key.Enter : Key.Escape);
         _game.Run(3);
-        Assert.Equal(mails, DB_PlayerGameData.Ins.mailCount - before);
+        Assert.Equal((mails, points), (DB_PlayerGameData.Ins.mailCount - before, DB_PlayerGameData.Ins.vip.Value));
         Assert.Empty(TestStore.Ins.Unconfirmed());
     }
 
