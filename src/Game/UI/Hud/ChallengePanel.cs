@@ -10,9 +10,9 @@ public sealed class ChallengePanel : Node
     /// <summary>The point that the rules' offsets start from.</summary>
     const float ParentX = 810;
 
-    readonly NumberLabel _time = new(Style.DisplayLight, Align.Center) { Name = "time", Width = 200, Height = 70 };
+    readonly NumberLabel _time = new(Style.DisplayLight, Align.Center) { Name = "time", Width = 260, Height = 70 };
     readonly Button _leave;
-    int _tenths = -1;
+    float _shown = -1;
 
     public ChallengePanel(Action leave)
     {
@@ -25,21 +25,22 @@ public sealed class ChallengePanel : Node
     protected override void OnFrame()
     {
         if (EnemySpawnManager.instance is not { } enemies || GameManager.instance is not { } hub) return;
-        ShowTime(BattleMode.Of(enemies.dungeonType));
+        ShowTime(enemies.dungeonType);
         _leave.Active = hub.exitBtn.Shown;
         (_leave.X, _leave.Y) = (ParentX + hub.exitBtn.X - 75, -hub.exitBtn.Y - 28);
     }
 
-    void ShowTime(BattleMode mode)
+    void ShowTime(DungeonType type)
     {
+        var mode = BattleMode.Of(type);
         _time.Active = mode.HasCountdown && BossTimeManager.instance is not null;
         if (!_time.Active) return;
-        (_time.X, _time.Y) = (ParentX + mode.TimerX - 100, -mode.TimerY - 35);
-        int tenths = (int)(BossTimeManager.instance!.time * 10);
-        if (tenths == _tenths) return;
-        _tenths = tenths;
-        Span<char> text = stackalloc char[8];
-        (tenths / 10f).TryFormat(text, out int length, "0.0", System.Globalization.CultureInfo.InvariantCulture);
+        (_time.X, _time.Y) = (ParentX + mode.TimerX - 130, -mode.TimerY - 35);
+        float left = BossTimeManager.instance!.time;
+        if (left == _shown) return;
+        _shown = left;
+        Span<char> text = stackalloc char[12];
+        left.TryFormat(text, out int length, type.PaysPerHit() ? "0.00 s" : "0.0 s", System.Globalization.CultureInfo.InvariantCulture);
         _time.Write(text[..length]);
     }
 }

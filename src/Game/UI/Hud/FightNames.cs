@@ -1,6 +1,7 @@
 using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Dungeons;
 
 namespace Tarnwick.Game.UI;
@@ -12,6 +13,10 @@ public static class FightNames
 
     static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
 
+    /// <summary>With the bonus for a leader of that class.</summary>
+    static string FavouredClass =>
+        RaidResult.Favoured is { } favoured ? $": {Terms[favoured.Term()]}{(RaidResult.LeaderIsFavoured ? " +20%" : "")}" : "";
+
     public static string Of(DungeonType mode) => mode switch
     {
         DungeonType.SOUL_TOWER => $"{Terms["Unlock/SoulTower"]} {Terms.Format("Hud/Floor", DB_PlayerGameData.Ins.soulTowerFloor.Value + 1)}",
@@ -21,7 +26,7 @@ public static class FightNames
         DungeonType.MINE => Terms["Unlock/Mine"],
         DungeonType.LAND_OF_TRIALS => Terms["Unlock/Trials"],
         DungeonType.DICE_DUNGEON => Terms["Unlock/DiceDungeon"],
-        DungeonType.WORLD_RAID => Terms["Hud/WorldRaid"],
+        DungeonType.WORLD_RAID => $"{Terms["Hud/WorldRaid"]}{FavouredClass}",
         _ => StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value),
     };
 }
