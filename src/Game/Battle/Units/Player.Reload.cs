@@ -34,13 +34,18 @@ public sealed partial class Player
         stats.AddStamina(loaded);
         if (stats.GetStamina() < size) return;
         stats.SetStamina(size);
-        OnReloadingComplete();
+        if (!HoldsFire) OnReloadingComplete();
     }
+
+    bool IsOnHerWay => isMoving || _setsOffIn > 0;
+
+    /// <summary>If she stands while the stage changes, her reload lasts until that is over: nothing else would start her firing.</summary>
+    bool HoldsFire => !IsOnHerWay && GameManager.instance is { isStageChange: true };
 
     /// <summary>While she walks, her arrival starts the firing.</summary>
     void OnReloadingComplete()
     {
         isRecovery = false;
-        if (!isMoving && _setsOffIn <= 0 && GameManager.instance is not { isStageChange: true }) StartAttack();
+        if (!IsOnHerWay) StartAttack();
     }
 }

@@ -106,6 +106,22 @@ public class HeroineTests : FightTest
     }
 
     [Fact]
+    public void A_reload_that_ends_while_the_stage_changes_never_leaves_her_idle()
+    {
+        (Stats[Stat.staminaMax], Stats[Stat.attackSpeed]) = (30, 60);
+        Sheet.SetStamina(1);
+        Fight(DungeonType.WORLD_RAID, stage: 1);
+        Face();
+        while (!Heroine.isRecovery) Run(1 / 60.0);
+        Hub.isStageChange = true;
+        Run(4);
+        Assert.False(Heroine.canAttack);
+        Hub.isStageChange = false;
+        Run(.2);
+        Assert.Equal((false, true), (Heroine.isRecovery, Heroine.canAttack));
+    }
+
+    [Fact]
     public void A_new_player_sees_her_leap_onto_the_field_and_fire()
     {
         Stats[Stat.attackSpeed] = 2;
