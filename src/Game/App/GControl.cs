@@ -13,8 +13,7 @@ public sealed class GControl : Node
 
     public enum TIME_SCALE_TYPE { PLAY, TUTORIAL_PAUSE, PLAY_PAUSE, LEVEL_UP_PAUSE, STAGE_FAIL, STAGE_CLEAR }
 
-    public static GControl Ins =>
-        RunningGame.Current.Find<GControl>() ?? RunningGame.Current.Put(RunningGame.Current.Get<Scene>().Root.Add(new GControl()));
+    public static GControl Ins => RunningGame.Current.Find<GControl>()!;
 
     public static TIME_SCALE_TYPE getTimeScaleStatus => Ins.Status;
 

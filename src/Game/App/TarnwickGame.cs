@@ -22,6 +22,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
         TD.ShowLanguage();
         _services.Put(new PlayerStatManager());
+        _services.Put(Scene.Root.Add(new GControl()));
         Scene.Root.Add(new StorageNotice());
         Scene.Root.Add(new ReminderWatch());
     }

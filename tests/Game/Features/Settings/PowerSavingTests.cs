@@ -52,3 +52,31 @@ public sealed class PowerSavingTests : IDisposable
         Assert.Equal(rests ? 20 : 30, _game.Scene.View.FramesPerSecond);
     }
 }
+
+public sealed class FrameRateTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void The_chosen_frame_rate_holds_at_the_next_start()
+    {
+        using (var game = Start())
+        {
+            PopupManager.instance.Popup(Window.SettingPopup);
+            game.Run(.4);
+            game.Find<Tabs>("frames").Next();
+        }
+        using var next = Start();
+        Assert.Equal(30, next.Scene.View.FramesPerSecond);
+    }
+
+    HeadlessGame Start()
+    {
+        var game = new HeadlessGame(new() { DataFolder = _folder });
+        game.Game.Load(new MainScene());
+        game.Run(.1);
+        return game;
+    }
+}
