@@ -126,7 +126,7 @@ public sealed class BattleView : Node
         _effects.Follow(clock.Time, shows: !isCovered && _data.playEffect.Value);
         _numbers.Follow(clock.Time, shows: !isCovered && _data.playFont.Value);
         _goods.Follow(clock.Time, clock.Delta, shows: !isSaving && _data.playGoodsEffect.Value, tells: !_data.playGoodsEffect.Value);
-        _cutScene.Follow(clock.Time, shows: !isCovered);
+        _cutScene.Follow(clock.Time, shows: !isCovered && _windows is not { LeavesFightBeside: true });
         _shout.Follow(clock.RealTime);
         _hint.Follow();
         _celebrations.Follow(clock.RealTime);

@@ -1,19 +1,23 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Features.Quests;
 
 namespace Tarnwick.Game.UI;
 
 /// <summary>What runs today, in one row that grows to the left.</summary>
 public sealed class EventRow : Row
 {
-    /// <summary>Menu entries 4 and up; those without one are always there once their window is built.</summary>
-    static readonly (Icon Icon, string Term, string Badge, int Entry, GameScenePopupIndex Window)[] Marks =
+    const int QuestOfSoulBox = 38;
+
+    static readonly (Icon Icon, string Term, string Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
     [
-        (Icon.Calendar, "Hud/SevenDays", "Events/SevenDays", 15, GameScenePopupIndex.EventPopup),
-        (Icon.Wheel, "Hud/Roulette", "Roulette", 14, GameScenePopupIndex.RoulettePopup),
-        (Icon.Calendar, "Hud/Days28", "Days28", 10, GameScenePopupIndex.DailyAttendancePopup),
-        (Icon.Trophy, "Hud/Ranking", "Menu/Ranking", 11, GameScenePopupIndex.Ranking_Popup),
-        (Icon.Mail, "Hud/Mail", "Mail", 4, GameScenePopupIndex.MailPopup),
+        (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static hub => hub.sevenTimesPurchase.Shown, GameScenePopupIndex.ShopPopup),
+        (Icon.SevenDays, "Hud/SevenDays", "Events/SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
+        (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen(QuestOfSoulBox), GameScenePopupIndex.SoulBoxInfoPopup),
+        (Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup),
+        (Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
+        (Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Entry(11), GameScenePopupIndex.Ranking_Popup),
+        (Icon.Mail, "Hud/Mail", "Mail", Entry(4), GameScenePopupIndex.MailPopup),
     ];
 
     readonly RoundMark[] _marks;
@@ -30,6 +34,8 @@ public sealed class EventRow : Row
     protected override void OnFrame()
     {
         if (GameManager.instance is not { } hub) return;
-        for (int i = 0; i < _marks.Length; i++) _marks[i].Active = hub.unlockMenuGoArr[Marks[i].Entry].Shown;
+        for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
     }
+
+    static Func<GameManager, bool> Entry(int number) => hub => hub.unlockMenuGoArr[number].Shown;
 }
