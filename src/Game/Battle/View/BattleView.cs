@@ -123,7 +123,7 @@ public sealed class BattleView : Node
 
     void FollowMoments(GameClock clock, bool isCovered, bool isSaving)
     {
-        _effects.Follow(clock.Time, shows: !isCovered && _data.playEffect.Value);
+        _effects.Follow(clock.Time, shows: !isCovered, _data.playEffect.Value);
         _numbers.Follow(clock.Time, shows: !isCovered && _data.playFont.Value);
         _goods.Follow(clock.Time, clock.Delta, shows: !isSaving && _data.playGoodsEffect.Value, tells: !_data.playGoodsEffect.Value);
         _cutScene.Follow(clock.Time, shows: !isCovered && _windows is not { LeavesFightBeside: true });

@@ -34,12 +34,13 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     /// <summary>Raised when the pet strikes.</summary>
     public event Action? PetStruck;
 
-    public void Follow(double now, bool shows)
+    /// <param name="showsAll">Without them she still shows what strengthens her.</param>
+    public void Follow(double now, bool shows, bool showsAll)
     {
         while (_effects.TryRead(out var effect))
-            if (shows) Play(effect.Name, effect.X, effect.Y, now, effect.OnHeroine, effect.Seconds);
+            if (shows && (showsAll || effect.OnHeroine)) Play(effect.Name, effect.X, effect.Y, now, effect.OnHeroine, effect.Seconds);
         while (_sparks.TryRead(out var spark))
-            if (shows) Strike(spark, now);
+            if (shows && showsAll) Strike(spark, now);
         _help = shows && Player.instance?.helpEffect is { } help ? films.GetLight(help) : null;
         if (_cleared == _show.TimesCleared) return;
         _cleared = _show.TimesCleared;

@@ -19,13 +19,13 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
 
     public int Count => _pieces.Count;
 
-    /// <param name="shows">Whether icons are wanted; without them what was gained is told at once.</param>
+    /// <param name="shows">Whether icons are wanted; without them an enemy's usual pay is told at once, and rare finds stay silent.</param>
     public void Follow(double now, float delta, bool shows, bool tells)
     {
         while (_shown.TryRead(out var goods))
         {
             if (shows) Pop(goods, now);
-            else if (tells && goods.IsGained) Tell(GoodsLook.Of(goods.Kind, goods.Number), goods.Amount, true);
+            else if (tells && goods is { IsGained: true, Kind: DropKind.Coin or DropKind.EnchantStone or DropKind.HeroCoin }) Tell(GoodsLook.Of(goods.Kind, goods.Number), goods.Amount, true);
         }
         for (int i = _pieces.Count - 1; i >= 0; i--)
             if (Move(ref System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_pieces)[i], now, delta)) Arrive(i);
