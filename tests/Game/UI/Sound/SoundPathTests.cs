@@ -15,7 +15,7 @@ public class SoundPathTests
         var book = new GameSounds();
         var named = Texts(typeof(SoundManager).Assembly.Location).Where(static text => text.StartsWith("Sounds/")).ToList();
         Assert.Contains("Sounds/SFX/ButtonClick", named);
-        Assert.Empty(named.Where(path => book.Find(path) is null));
+        Assert.DoesNotContain(named, path => book.Find(path) is null);
     }
 
     static IEnumerable<string> Texts(string assembly)

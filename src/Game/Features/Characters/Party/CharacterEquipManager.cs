@@ -34,7 +34,7 @@ public sealed partial class CharacterEquipManager
 
     static CharacterRank RankOf(int character) => CharacterInfoManager.instance.characters[character].characterRank;
 
-    /// <summary>Where she stands, as the windows count; -1 for nowhere.</summary>
+    /// <summary>Where she stands, as the windows count; -1 when she stands in none.</summary>
     public static int PlaceOf(int character)
     {
         if (Player.equippedCharacter.Value == character) return LeaderPlace;
