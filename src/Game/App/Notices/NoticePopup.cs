@@ -5,7 +5,7 @@ namespace Tarnwick.Game.App;
 /// <summary>What the server has to tell everybody.</summary>
 public class NoticePopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    readonly Label noticeMain = new(Style.HeadingText) { Name = "notice", Wraps = true };
+    readonly Label noticeMain = new(Style.HeadingText, Align.Center) { Name = "notice", Wraps = true };
 
     public override void PopupStart()
     {

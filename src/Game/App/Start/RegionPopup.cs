@@ -4,13 +4,24 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.App;
 
 /// <summary>The regions whose servers are open. Each has accounts of its own.</summary>
-public sealed class RegionPopup() : ChoicePopup<GameRegion>("Title/Region", WindowKind.SmallDialog, 2)
+public sealed class RegionPopup : PopupObjectParentStartScene
 {
     const int FewRegions = 4;
 
-    protected override float TileHeight => Start_Local_Select.OpenRegions.Count() > FewRegions ? 54 : 96;
-    protected override IEnumerable<GameRegion> Choices => Start_Local_Select.OpenRegions;
-    protected override bool IsChosen(GameRegion choice) => choice.Value == ZtServerAction.Ins.iServerRegion;
-    protected override string Term(GameRegion choice) => $"Region/{choice.Name}";
-    protected override void Choose(GameRegion choice) => Start_Local_Select.ButtonLocal(choice.Value);
+    readonly ChoiceGrid<GameRegion> _regions;
+
+    public RegionPopup() : base(WindowKind.SmallDialog) => _regions = new(2, static region => $"Region/{region.Name}", region =>
+    {
+        Start_Local_Select.ButtonLocal(region.Value);
+        Leave();
+    });
+
+    public override void PopupStart(object? arguments, Action? confirm, Action? decline)
+    {
+        base.PopupStart(arguments, confirm, decline);
+        var open = Start_Local_Select.OpenRegions.ToArray();
+        _regions.Show(open, open.Length > FewRegions ? 54 : 96, static region => region.Value == ZtServerAction.Ins.iServerRegion);
+    }
+
+    protected override Node Build() => new WindowFrame("Title/Region", _regions, Leave);
 }

@@ -1,5 +1,4 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Settings;
@@ -7,13 +6,12 @@ namespace Tarnwick.Game.Features.Settings;
 /// <summary>The languages of the game, each by its own name. Choosing one saves the game and ends it.</summary>
 public sealed class SelectLanguagePopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    readonly Grid _choices = new() { Columns = 3, Gap = Style.Gap, CellHeight = 150 };
+    readonly ChoiceGrid<GameLanguage> _languages = new(3, static language => $"Language/{language.Name}", SelectLanguageFnc);
 
     public override void PopupStart()
     {
         base.PopupStart();
-        _choices.DestroyKids();
-        foreach (var language in TD.Languages) _choices.Add(Tile(language));
+        _languages.Show(TD.Languages, 142, static language => language == TD.SpokenLanguage);
     }
 
     /// <summary>The texts change at once, also where the server can't be reached and the game goes on.</summary>
@@ -27,13 +25,6 @@ public sealed class SelectLanguagePopup() : PopupObjectParent(WindowKind.Dialog)
     protected override Node Build() => new WindowFrame("Settings/Language", new Column
     {
         Gap = Style.Gap,
-        Content = [_choices, new Node { Grow = 1 }, Words.Term("Settings/LanguageAbout", Style.SoftText, Align.Center)],
+        Content = [_languages.Growing(), Words.Term("Settings/LanguageAbout", Style.SoftText, Align.Center)],
     }, Leave);
-
-    static Button Tile(GameLanguage language)
-    {
-        bool isChosen = language == TD.GetLanguageType();
-        string term = $"Language/{language.Name}";
-        return Buttons.Make(term, isChosen ? Style.Honey : Style.Sky, () => SelectLanguageFnc(language), style: Style.HeadingLight).Named(term);
-    }
 }
