@@ -19,7 +19,7 @@ public sealed class GameKeys
         _deeds =
         [
             new("Esc", "Keys/Back", Is(Key.Escape), static _ => PopupManager.instance.GoBack(), InDialogs: true),
-            new("Enter", "Keys/Confirm", Is(Key.Enter), _ => Confirm(), InDialogs: true),
+            new("Enter", "Keys/Confirm", Is(Key.Enter), _ => InTopWindow<Button>(static button => button.Name == "main")?.Click(), InDialogs: true),
             new("1 – 9, 0, Tab", "Keys/Menu", IsMenuPlace, key => Press($"menu{(key.Key == Key.Tab ? 0 : key.Key - Key.D0)}")),
             new("Q, E", "Keys/Tabs", Is(Key.Q, Key.E), key => TurnTab(key.Key == Key.E), InDialogs: true),
             new("Ctrl + 1 – 4", "Keys/Presets", static key => key is { Command: true, Key: >= Key.D1 and <= Key.D4 }, key => ChoosePreset(key.Key - Key.D1)),
@@ -78,13 +78,6 @@ public sealed class GameKeys
     static void Scroll(int way)
     {
         if (InTopWindow<Scroller>(static scroller => scroller.Most > 0) is { } scroller) scroller.ScrollTo(scroller.Position + way * scroller.Notch, ride: true);
-    }
-
-    /// <summary>The first heroine is chosen without a window.</summary>
-    void Confirm()
-    {
-        if (TopWindow is null) Press("choose");
-        else InTopWindow<Button>(static button => button.Name == "main")?.Click();
     }
 
     void Press(string button) => Screen<Button>(button)?.Click();
