@@ -1,3 +1,5 @@
+using Tarnwick.Protocol;
+
 namespace Tarnwick.Game.Net;
 
 /// <summary>Who is signed in, and where.</summary>
@@ -20,6 +22,9 @@ public sealed partial class ZtServerAction
 
     /// <summary>The player's id; saved values made before a sign-in belong to the user "null".</summary>
     public string UID_GS { get; set; } = Unknown;
+
+    /// <summary>Names the player to herself and to the support. With the id itself anybody could sign in as her.</summary>
+    public string PlayerCode => CheckValue.Md5Sum(UID_GS)[..12].ToUpperInvariant();
 
     public string UID_GS_NICKNAME { get; set; } = Unknown;
 

@@ -66,7 +66,7 @@ public sealed partial class ZtServerAction
     public void GoTo_SendMail()
     {
         string subject = $"[ Tarnwick ] 의견이 있어요. (닉네임 : {NICKNAME_IN_GAME})";
-        string body = $"게임에 대한 솔직한 의견 부탁드려요.{new string('\n', 15)}{Line}UID-Base : {UID}\nUID-Service : {UID_GS}"
+        string body = $"게임에 대한 솔직한 의견 부탁드려요.{new string('\n', 15)}{Line}UID-Base : {UID}\nUID-Service : {PlayerCode}"
             + $"\nNickname : {NICKNAME_IN_GAME}\nDevice Model : {OS_Support.DeviceModel}\nDevice OS : {OS_Support.DeviceSystem}\n{Line}";
         OS_Support.Ins.OpenAddress($"mailto:{TD.SupportMail}?subject={EscapeURL(subject)}&body={EscapeURL(body)}");
     }

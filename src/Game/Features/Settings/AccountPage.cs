@@ -23,7 +23,7 @@ sealed class AccountPage : Row
         Add(SettingRow.Sheet(
             SettingRow.Heading("Settings/You"),
             new SettingRow(Icon.Profile, Style.Honey, "Settings/Nickname", _nickname, _rename),
-            new SettingRow(Icon.Heart, Style.Honey, "Settings/Player", _player, Copies(static () => ZtServerAction.Ins.UID_GS)),
+            new SettingRow(Icon.Heart, Style.Honey, "Settings/Player", _player, Copies(static () => ZtServerAction.Ins.PlayerCode)),
             new SettingRow(Icon.Key, Style.Honey, "Settings/Device", _device, Copies(static () => ZtServerAction.Ins.UID)),
             new SettingRow(Icon.Globe, Style.Sky, "Clock/Server", _server),
             new SettingRow(Icon.Info, Style.Sky, "Settings/Version", _version)));
@@ -40,10 +40,10 @@ sealed class AccountPage : Row
     {
         var client = ZtServerAction.Ins;
         var player = DB_PlayerGameData.Ins;
-        _player.Text = client.UID_GS;
+        _player.Text = client.PlayerCode;
         _device.Text = client.UID;
         _server.Text = $"{client.GetServerRegionName()} {client.iServerNo}";
-        _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{typeof(AccountPage).Assembly.GetName().Version}";
+        _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{OS_Support.PackageVersion}";
         _rename.Active = player.questGuideNumber.Value >= NicknameFromQuest;
         _coupon.Active = player.questGuideNumber.Value >= CouponFromQuest && ZtGameSetting.Ins.i_coupon_setting > 0;
     }

@@ -57,7 +57,7 @@ public sealed class SettingsTests : IDisposable
             _game.Scene.Terms.Language = language;
             Screens.Check(_game, PopupManager.instance.Find(Window.SettingPopup)!, $"Account-{language}", 1280, 720);
         }
-        Assert.Equal(("Irina", "guest"), (_game.Find<Label>("nickname").Text, _game.Find<Label>("player").Text));
+        Assert.Equal(("Irina", ZtServerAction.Ins.PlayerCode), (_game.Find<Label>("nickname").Text, _game.Find<Label>("player").Text));
     }
 
     [Theory]
