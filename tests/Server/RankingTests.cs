@@ -38,5 +38,14 @@ public sealed class RankingTests : IDisposable
         Assert.Equal((7, "7", 1), (raid.Count, (string)raid[6]!["RV"]!, (int)raid[6]!["SN"]!));
     }
 
+    [Fact]
+    public void AnOddScoreDoesNotCloseTheSideBoard()
+    {
+        _player.SignIn();
+        _player.Save(1, ("stgClear", "1.5E+30"));
+        var form = new Dictionary<string, string> { ["rankingBoardId"] = "\"stage_ranking\"", ["count"] = "10" };
+        Assert.Contains("\"status\":true", _player.Server.Answer("ranking/loadRanking", form));
+    }
+
     public void Dispose() => _player.Dispose();
 }

@@ -8,9 +8,12 @@ static class JsonReading
 {
     public static JsonElement Last(this JsonElement array) => array[array.GetArrayLength() - 1];
 
-    public static bool Has(this JsonElement json, string name) => json.TryGetProperty(name, out _);
+    /// <summary>The elements of a list; anything else counts as an empty one.</summary>
+    public static JsonElement[] Rows(this JsonElement json) => json.ValueKind == JsonValueKind.Array ? [.. json.EnumerateArray()] : [];
 
-    public static string Text(this JsonElement json, string name) => json.TryGetProperty(name, out var value) ? value.AsText() : "";
+    public static bool Has(this JsonElement json, string name) => json.ValueKind == JsonValueKind.Object && json.TryGetProperty(name, out _);
+
+    public static string Text(this JsonElement json, string name) => json.Has(name) ? json.GetProperty(name).AsText() : "";
 
     public static int Int(this JsonElement json, string name) => (int)Math.Clamp(json.Long(name), int.MinValue, int.MaxValue);
 

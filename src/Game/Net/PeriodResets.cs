@@ -13,7 +13,7 @@ static class PeriodResets
     const int DailyDungeons = 6, MostRepeatRewards = 6, MostBonusDays = 3;
 
     /// <param name="weekday">0 to 6.</param>
-    public static void Day(DB_PlayerGameData player, int weekday)
+    public static void UpdateDailyQuest(DB_PlayerGameData player, int weekday)
     {
         DB_Pref.SetPrefInt("CHAT_REPORT_BAD", 0);
         player.tPlayDay.Value++;
@@ -34,11 +34,11 @@ static class PeriodResets
         GlobalEventModule.EmitEvent(DataChanged.OnHalfMiniEventChanged);
     }
 
-    public static void Week(DB_PlayerGameData player) => Clear(WeekCounters(player));
+    public static void UpdateWeeklyQuest_1(DB_PlayerGameData player) => Clear(WeekCounters(player));
 
-    public static void TwoWeeks(DB_PlayerGameData player) => Clear([.. player.buyCntTeamPack, player.buyCntUltraPack]);
+    public static void UpdateWeeklyQuest_2(DB_PlayerGameData player) => Clear([.. player.buyCntTeamPack, player.buyCntUltraPack]);
 
-    public static void Month(DB_PlayerGameData player) => Clear(player.eventHalveskPackBuyCnt);
+    public static void UpdateMonthlyQuest(DB_PlayerGameData player) => Clear(player.eventHalveskPackBuyCnt);
 
     /// <summary>A mini game that takes its turn begins without last turn's score, goods and purchases.</summary>
     public static void MiniGame(DB_PlayerGameData player, int miniGame) => Clear(miniGame switch

@@ -39,7 +39,7 @@ public sealed partial class ZtServerAction
         UpdateDailyWeeklyMonthlyRefresh(json.Last());
         StartCollaborationAttendance();
         TakeNews(json.Last());
-        UpdateMailBox(json[0]);
+        UpdateMailBox(json[0].Rows());
         ZtTime.Ins.ResetTimeFrom(json.Last().Long("epoTime"));
         VerifyAgain();
         SaveAfterHeartbeat(callerType);

@@ -110,12 +110,12 @@ public sealed partial class ZtServerAction
     };
 
     /// <summary>Hands each mail to the mailbox, which knows those that it shows already.</summary>
-    void UpdateMailBox(JsonElement mails)
+    void UpdateMailBox(JsonElement[] mails)
     {
         var player = DB_PlayerGameData.Ins;
-        player.mailCount = mails.GetArrayLength();
+        player.mailCount = mails.Length;
         long highest = _lastMailNo;
-        foreach (var mail in mails.EnumerateArray())
+        foreach (var mail in mails)
         {
             long number = mail.Long("n");
             highest = Math.Max(highest, number);

@@ -27,10 +27,10 @@ public sealed partial class ZtServerAction
         RegisterNotifications();
 
         var player = DB_PlayerGameData.Ins;
-        ResetOnce("reDay", day, () => PeriodResets.Day(player, day % 7));
-        ResetOnce("reWeek1", data.Int("reWeek1"), () => PeriodResets.Week(player));
-        ResetOnce("reWeek2", twoWeeks, () => PeriodResets.TwoWeeks(player));
-        ResetOnce("reMonth", data.Int("reMonth"), () => PeriodResets.Month(player));
+        ResetOnce("reDay", day, () => PeriodResets.UpdateDailyQuest(player, day % 7));
+        ResetOnce("reWeek1", data.Int("reWeek1"), () => PeriodResets.UpdateWeeklyQuest_1(player));
+        ResetOnce("reWeek2", twoWeeks, () => PeriodResets.UpdateWeeklyQuest_2(player));
+        ResetOnce("reMonth", data.Int("reMonth"), () => PeriodResets.UpdateMonthlyQuest(player));
         GameManager.instance?.redDotManager.Init();
     }
 

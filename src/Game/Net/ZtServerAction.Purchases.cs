@@ -42,10 +42,15 @@ public sealed partial class ZtServerAction
 
     void payload_generate(HttpReply reply, string sku)
     {
-        bool sells = false;
-        TakeReply(reply, json => sells = json.Last().Text("sku") == sku);
-        if (sells) MyIAPManager.Ins.StartPurchase(sku);
-        else UI_Controller.Ins.DismissProgressBar_Payload();
+        string? noted = null;
+        TakeReply(reply, json => noted = json.Last().Text("sku"));
+        if (noted == sku)
+        {
+            MyIAPManager.Ins.StartPurchase(sku);
+            return;
+        }
+        UI_Controller.Ins.DismissProgressBar_Payload();
+        if (noted != null) UI_PopUp.MakePopUp_OK(TD.SHOP, TD.Text("Server/WrongProduct"), false);
     }
 
     /// <summary>Called for each purchase that the store reports, also again for one that was never confirmed.</summary>

@@ -42,13 +42,13 @@ public sealed partial class ZtServerAction
     {
         bool isRaid = board >= WorldRaidRanking.FirstBoard;
         int i = 0;
-        foreach (var row in json[0].EnumerateArray())
+        foreach (var row in json[0].Rows())
         {
             var line = new RankingRow(row.Int("RO"), row.Decimal("RV"), row.Text("NI"), row.Int("HI"), isRaid ? row.Int("SN") : 0);
             if (isRaid) WorldRaidRanking.instance.ranking_get_list_Data(board, line, i++);
             else RankingPopup.instance.ranking_get_list_Data(board, line, i++);
         }
-        TakeOwnRank(json[1].Int("MyR"), board);
+        TakeOwnRank(json.Last().Int("MyR"), board);
     }
 
     void TakeOwnRank(int rank, int board)

@@ -125,7 +125,7 @@ public sealed partial class ZtServerAction
         bLogined = true;
         iServerNo = data.Int("serverNo");
         DB_Pref.SetPrefInt("serverNo", iServerNo);
-        if (data.TryGetProperty("gameData", out var saved)) TakeSavedState(saved, data.Int("isLoadFromServer") == 1);
+        if (data.TryGetProperty("gameData", out var saved) && saved.ValueKind == JsonValueKind.Object) TakeSavedState(saved, data.Int("isLoadFromServer") == 1);
         // nothing that was read before may stand for this player, but what she ticked on her way in does
         var before = DB_PlayerGameData.Ins;
         RunningGame.Current.Put(new DB_PlayerGameData { startIsNotice = before.startIsNotice, startIsNight = before.startIsNight }).InitData();

@@ -21,7 +21,6 @@ public sealed class HttpDoor : IDisposable
 
     readonly GameServer _server;
     readonly WebApplication _web;
-    readonly HashSet<string> _hosts;
 
     /// <param name="port">0 takes a free one.</param>
     public HttpDoor(GameServer server, IPAddress address, int port, ConnectionKeys keys)
@@ -39,10 +38,7 @@ public sealed class HttpDoor : IDisposable
         _web.Run(Take);
         _web.StartAsync().Wait();
 
-        var at = new Uri(_web.Urls.First());
-        _hosts = [at.Authority];
-        if (IPAddress.IsLoopback(address)) _hosts.Add($"localhost:{at.Port}");
-        Connection = new() { BaseAddress = at.ToString(), Keys = keys };
+        Connection = new() { BaseAddress = new Uri(_web.Urls.First()).ToString(), Keys = keys };
     }
 
     /// <summary>What a client needs to know.</summary>
@@ -57,9 +53,17 @@ public sealed class HttpDoor : IDisposable
     async Task Take(HttpContext context)
     {
         var request = context.Request;
-        if (!_hosts.Contains(request.Host.Value ?? "") || request.Headers.Origin.Count > 0) context.Response.StatusCode = 403;
+        if (!IsMeant(request) || request.Headers.Origin.Count > 0) context.Response.StatusCode = 403;
         else if (request.Method != HttpMethods.Post || !request.HasFormContentType) context.Response.StatusCode = 400;
         else await Answer(context);
+    }
+
+    /// <summary>A name that leads here from elsewhere is a web page's trick.</summary>
+    static bool IsMeant(HttpRequest request)
+    {
+        var (host, reached) = (request.Host, request.HttpContext.Connection);
+        if ((host.Port ?? 80) != reached.LocalPort || reached.LocalIpAddress is not { } here) return false;
+        return IPAddress.TryParse(host.Host, out var named) ? named.Equals(here) : host.Host == "localhost" && IPAddress.IsLoopback(here);
     }
 
     async Task Answer(HttpContext context)

@@ -44,7 +44,7 @@ sealed class SideService(AccountBook accounts, ScoreBook scores)
         return Status(true, new JsonArray([.. rows.Select(static row => new JsonObject
         {
             ["nickname"] = row.Nickname,
-            ["score"] = long.Parse(row.Score, NumberStyles.Float, CultureInfo.InvariantCulture),
+            ["score"] = (long)double.Parse(row.Score, CultureInfo.InvariantCulture),
             ["playerData"] = new JsonObject { ["costumeIndex"] = row.Hero, ["level"] = row.Level },
         })]));
     }

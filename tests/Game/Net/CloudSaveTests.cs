@@ -63,6 +63,29 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
+    public void WhatASaveOfEverythingBroughtCountsAsHeld()
+    {
+        Data.diamond.Value = 1;
+        _save.Accept(Send(out _), 1);
+        Data.diamond.Value = 2;
+        _save.cloudSaveAll = true;
+        _save.Accept(Send(out _), 2);
+        _save.cloudSaveAll = false;
+        Data.diamond.Value = 1;
+        Assert.Equal(["dia"], Send(out _).Keys);
+    }
+
+    [Theory]
+    [InlineData(12345678, "1.234568E+07")]
+    [InlineData(.00001f, "1E-05")]
+    [InlineData(12.25f, "12.25")]
+    public void FloatsTravelWithSevenDigits(float value, string text)
+    {
+        Data.puriSlotStats[0].Value = value;
+        Assert.Equal(text, Message()["pSStat0"]);
+    }
+
+    [Fact]
     public void SectionsCanBeClosedForOnePlayer()
     {
         ZtServerAction.Ins.UN = ZtGameSetting.Ins.i_error_log_user_no = 5;

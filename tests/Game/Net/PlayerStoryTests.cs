@@ -1,3 +1,4 @@
+using Tarnwick.Game;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Net;
@@ -84,6 +85,22 @@ public sealed class PlayerStoryTests : IDisposable
         Client.event_coupon_get_reward_doing("HELLOTARNWICK");
         _game.Run(.1);
         Assert.Equal(3, Player.mailCount);
+    }
+
+    [Fact]
+    public void NewMailIsAnnouncedOnce()
+    {
+        _server.Serve(_game, "guest");
+        Player.playerExp.Value = 1;
+        _game.Game.Load(new MainScene());
+        _game.Run(.6);
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, "new-mail.png"));
+        var letter = _game.Find<NewMailNotice>().Kids[0];
+        Assert.True(letter.Active);
+
+        _game.Run(3);
+        Heartbeat();
+        Assert.False(letter.Active);
     }
 
     [Fact]

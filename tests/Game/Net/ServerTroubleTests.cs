@@ -76,6 +76,20 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Theory]
+    [InlineData("""[{"RESULT":true}]""")]
+    [InlineData("""[7,{"RESULT":true,"gameData":3,"reDay":"x"}]""")]
+    public void AnswersWithoutTheirDataHurtNothing(string reply)
+    {
+        _server.Instead = _ => _server.Reply(reply);
+        Client.ranking_get_list_doing(1);
+        Client.ranking_get_personal_doing();
+        Client.mail_recovery_doing();
+        Client.account_cloud_save_doing(1, true);
+        Heartbeat();
+        Assert.Equal((true, false, false), (Client.rankLoadComplete, Client.isCloudSavingNow, UI_Controller.Ins.IsWaitingForServer));
+    }
+
+    [Theory]
     [InlineData("""[{"RESULT":"GM_SERVER_MAINTAINANCE","scd":3725}]""", "● 01:02:05s")]
     [InlineData("""[{"RESULT":"GM_SERVER_MAINTAINANCE","scd":-1,"ntmsg":"Back soon"}]""", "Back soon\n")]
     [InlineData("""[{"RESULT":"NEW_SAVE_VERSION"}]""", "updated")]
@@ -112,6 +126,18 @@ public sealed class ServerTroubleTests : IDisposable
         Client.mail_get_reward_doing(1);
         _game.Step();
         Assert.Equal((1, false, false), (failed, Client.isMailRewardReceving, UI_Controller.Ins.IsWaitingForServer));
+    }
+
+    [Fact]
+    public void AnAnswerForAnotherProductStartsNoPurchase()
+    {
+        var store = new TestStore();
+        RunningGame.Current.Put<MyIAPManager>(store);
+        _server.Instead = _ => _server.Reply("""[{"RESULT":true,"sku":"vardolin_dia_06"}]""");
+        Client.payload_generate_doing("vardolin_dia_01");
+        _game.Step();
+        Assert.Equal((null, false), (store.Started, UI_Controller.Ins.IsPaying));
+        Assert.Contains("900SK", Assert.Single(Boxes.Open).Message);
     }
 
     [Fact]

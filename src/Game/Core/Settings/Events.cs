@@ -53,7 +53,7 @@ public sealed partial class ZtGameSetting
     public string s_mini_event_endtime = "2024.8.2 12:00";
     public string s_mini2_event_endtime = "2024.8.23 12:00";
     public string s_mini3_event_endtime = "2024.10.28 00:00";
-    [NotLoaded] public string s_mini4_event_endtime = "2024.12.31 00:00";
+    public string s_mini4_event_endtime = "2024.12.31 00:00";
 
     // Roulette
     public int i_lock_roulette_1;

@@ -40,7 +40,7 @@ public sealed class ZtServerGameDB
     /// </summary>
     public void Accept(IReadOnlyDictionary<string, string> sent, int version)
     {
-        if (cloudSaveAll || version <= _heldVersion) return;
+        if (version <= _heldVersion) return;
         _heldVersion = version;
         foreach (var (key, text) in sent) _held[key] = text;
     }

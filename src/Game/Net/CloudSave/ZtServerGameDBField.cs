@@ -22,7 +22,7 @@ public sealed record ZtServerGameDBField(string Section, string Key, SaveForm Fo
     {
         SaveForm.Int => DB_Pref.GetPrefInt(Key, (int)Default).ToString(CultureInfo.InvariantCulture),
         SaveForm.Long => DB_Pref.GetPrefLong(Key, (long)Default).ToString(CultureInfo.InvariantCulture),
-        SaveForm.Float => Numbers.Text(DB_Pref.GetPrefFloat(Key, (float)Default)),
+        SaveForm.Float => DB_Pref.GetPrefFloat(Key, (float)Default).ToString("G7", CultureInfo.InvariantCulture),
         _ => DB_Pref.GetPrefDecimal(Key, Default).ToString(CultureInfo.InvariantCulture),
     };
 }

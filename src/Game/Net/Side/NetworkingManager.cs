@@ -35,7 +35,7 @@ public sealed class NetworkingManager
             if (reply!.Succeeded)
             {
                 requestBlockingManager.ReleaseBlocking(packet);
-                if (Parse(reply.Text) is { } json) packet.responseCallback?.Invoke(json);
+                if (ParsePacketString(reply.Text) is { } json) packet.responseCallback?.Invoke(json);
                 yield break;
             }
             yield return Wait.Seconds(SecondsBetween);
@@ -45,7 +45,7 @@ public sealed class NetworkingManager
     }
 
     /// <summary>Nobody is called back for a reply that isn't a JSON object.</summary>
-    static JsonElement? Parse(string text)
+    static JsonElement? ParsePacketString(string text)
     {
         try
         {

@@ -31,7 +31,7 @@ public sealed class RankingManager
     public void LoadRanking(string rankingBoardId, int page, int count, Action<IReadOnlyList<JsonElement>?> callback) =>
         RequestBuilderStarter.New("ranking/loadRanking")
             .SetData(new() { ["rankingBoardId"] = rankingBoardId, ["page"] = page, ["count"] = count })
-            .ResponseCallback(reply => callback(Succeeded(reply) && reply.TryGetProperty("data", out var rows) ? [.. rows.EnumerateArray()] : null))
+            .ResponseCallback(reply => callback(Succeeded(reply) && reply.TryGetProperty("data", out var rows) ? rows.Rows() : null))
             .Send();
 
     /// <param name="callback">Gets the player's place, counted from 0; not called without one.</param>

@@ -50,6 +50,7 @@ public sealed class MainHud : Node
         Add(_aside);
         Add(new ChallengePanel(static () => ExitButton.ExitStage()));
         Add(new Remark { X = 580, Y = 312 });
+        Add(new NewMailNotice());
         _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
         Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });

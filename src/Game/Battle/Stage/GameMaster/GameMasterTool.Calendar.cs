@@ -8,7 +8,7 @@ public static partial class GameMasterTool
 {
     public static void TestNextOneDay()
     {
-        PeriodResets.Day(Player, GameManager.instance?.whatDay ?? 0);
+        PeriodResets.UpdateDailyQuest(Player, GameManager.instance?.whatDay ?? 0);
         EndPurchaseDaysEarlier(1);
         Player.monthSupplyPackTimer.Value -= Day;
         Player.monthSummonPackTimer.Value -= Day;
@@ -17,21 +17,21 @@ public static partial class GameMasterTool
     public static void TestNextOneWeekly()
     {
         Player.attendanceDay.Value += 7;
-        PeriodResets.Week(Player);
+        PeriodResets.UpdateWeeklyQuest_1(Player);
         EndPurchaseDaysEarlier(7);
     }
 
     public static void TestNextTwoWeekly()
     {
         Player.attendanceDay.Value += 14;
-        PeriodResets.TwoWeeks(Player);
+        PeriodResets.UpdateWeeklyQuest_2(Player);
         EndPurchaseDaysEarlier(14);
     }
 
     public static void TestNextOneMonth()
     {
         Player.attendanceDay.Value += 28;
-        PeriodResets.Month(Player);
+        PeriodResets.UpdateMonthlyQuest(Player);
     }
 
     static void EndPurchaseDaysEarlier(int days)
