@@ -1,5 +1,6 @@
 using System.Diagnostics;
-using Tarnwick.Game;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
 
 namespace Tarnwick.Bench;
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using Tarnwick.Game;
-using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Core;
 
 namespace Tarnwick.Bench;

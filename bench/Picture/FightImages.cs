@@ -1,8 +1,8 @@
 using SkiaSharp;
 using Tarnwick.Engine;
-using Tarnwick.Game;
-using Tarnwick.Game.Battle.View;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Bench;

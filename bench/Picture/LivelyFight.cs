@@ -1,12 +1,10 @@
 using System.Diagnostics;
 using SkiaSharp;
 using Tarnwick.Engine;
-using Tarnwick.Game;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Battle.View;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Bench;

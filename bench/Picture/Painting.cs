@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using SkiaSharp;
-using Tarnwick.Game;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
 

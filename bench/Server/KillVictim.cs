@@ -1,7 +1,6 @@
-using Tarnwick.Game;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Net;
-using Tarnwick.Game;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
 using Tarnwick.Protocol;

@@ -1,8 +1,8 @@
 using SkiaSharp;
 using Tarnwick.Engine;
-using Tarnwick.Game;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.Features.Frame;
 
 namespace Tarnwick.Bench;
 

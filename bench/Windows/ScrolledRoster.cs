@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using SkiaSharp;
 using Tarnwick.Engine;
-using Tarnwick.Game;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;
 

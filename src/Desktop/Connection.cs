@@ -1,9 +1,8 @@
 using System.Net;
 using SDL;
-using Tarnwick.Game;
 using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
 using Tarnwick.Server.Http;

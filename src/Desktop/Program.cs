@@ -1,9 +1,8 @@
 using System.Diagnostics;
 using Tarnwick.Desktop;
-using Tarnwick.Game;
 using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 
 var arguments = new Arguments(args);
 Machine.ShareMemory();

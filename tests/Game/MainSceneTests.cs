@@ -1,7 +1,6 @@
-using Tarnwick.Game;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Hud;
 
 namespace Tarnwick.Tests.Game;
 

@@ -1,6 +1,4 @@
-using Tarnwick.Game;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.App;
 
 namespace Tarnwick.Tests.Game;
 

@@ -1,4 +1,4 @@
-using Tarnwick.Game;
+using Tarnwick.Game.App;
 
 namespace Tarnwick.Tests;
 

@@ -1,10 +1,13 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.View;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Fight;
+using Tarnwick.Game.Features.Frame;
+using Tarnwick.Game.Features.GameMaster;
+using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game;
+namespace Tarnwick.Game.App;
 
 /// <summary>The scene that players spend their months in: the fight, what floats on it, and the windows.</summary>
 public sealed class MainScene : Node

@@ -1,8 +1,8 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
+using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game;
+namespace Tarnwick.Game.App;
 
 /// <summary>One running game with all its services. Two scenes follow each other in it: the title and the fight.</summary>
 public sealed class TarnwickGame : IDisposable

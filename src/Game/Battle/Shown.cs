@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle.Units;
-
 namespace Tarnwick.Game.Battle;
 
 public enum NumberKind

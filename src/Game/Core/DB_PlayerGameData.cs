@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Abilities;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>

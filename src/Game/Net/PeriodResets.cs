@@ -1,5 +1,4 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.WorldRaid;
+using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Net;

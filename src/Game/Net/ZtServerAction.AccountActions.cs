@@ -1,5 +1,3 @@
-using Tarnwick.Game.App;
-
 namespace Tarnwick.Game.Net;
 
 /// <summary>Deleting the account, and records for the one player whose trouble is looked into.</summary>

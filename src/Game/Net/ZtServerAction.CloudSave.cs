@@ -1,8 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Net.CloudSave;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Net;
 

@@ -1,5 +1,3 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;

@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

@@ -1,8 +1,5 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Settings;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;

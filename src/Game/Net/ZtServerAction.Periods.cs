@@ -1,8 +1,5 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Game.Net;
 

@@ -1,8 +1,5 @@
 using System.Security.Cryptography;
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;

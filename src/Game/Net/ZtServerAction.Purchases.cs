@@ -1,10 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;

@@ -1,7 +1,3 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Net;
 
 /// <summary>The ways out of the game, and the pages that it opens outside.</summary>

@@ -1,6 +1,6 @@
 using System.Text.Json;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Rankings;
-using Tarnwick.Game.Features.WorldRaid;
 
 namespace Tarnwick.Game.Net;
 

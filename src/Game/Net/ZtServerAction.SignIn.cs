@@ -1,8 +1,6 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Net;
 

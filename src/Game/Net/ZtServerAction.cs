@@ -1,6 +1,3 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;

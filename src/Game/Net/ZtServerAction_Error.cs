@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Net;

@@ -1,6 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Characters;
-
 namespace Tarnwick.Game.Stats;
 
 public sealed partial class PlayerStatData

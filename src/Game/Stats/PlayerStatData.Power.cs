@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Characters;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>Combat power: one number for the player's lasting strength, which buffs and boosters never move.</summary>

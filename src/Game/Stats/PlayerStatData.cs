@@ -1,5 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Characters;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Stats;

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
-using Tarnwick.Game;
 using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.App;
 

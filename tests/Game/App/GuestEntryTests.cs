@@ -1,7 +1,5 @@
-using Tarnwick.Game;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.App;
 

@@ -1,8 +1,6 @@
-using Tarnwick.Game;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.App;
 

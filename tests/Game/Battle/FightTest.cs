@@ -1,7 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Battle;

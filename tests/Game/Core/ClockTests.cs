@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Tests.Core;
 
 public class ClockTests

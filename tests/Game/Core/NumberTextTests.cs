@@ -1,5 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.Features.Hud;
 using static Tarnwick.Game.Core.ToStringWithUnit;
 
 namespace Tarnwick.Tests.Core;

@@ -1,7 +1,5 @@
-using Tarnwick.Game;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Worlds;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
 

@@ -1,7 +1,5 @@
 using System.Text.Json;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.Net.CloudSave;
 using Tarnwick.Protocol;
 using Tarnwick.Tests.Core;
 

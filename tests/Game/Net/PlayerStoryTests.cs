@@ -1,9 +1,7 @@
-using Tarnwick.Game;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.Net.Side;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Net;
 

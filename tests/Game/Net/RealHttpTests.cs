@@ -1,8 +1,6 @@
 using System.Diagnostics;
 using System.Net;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
 using Tarnwick.Server.Http;

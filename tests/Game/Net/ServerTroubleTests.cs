@@ -1,8 +1,5 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Tests.Net;

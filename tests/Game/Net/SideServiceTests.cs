@@ -1,5 +1,4 @@
 using Tarnwick.Game.Net;
-using Tarnwick.Game.Net.Side;
 
 namespace Tarnwick.Tests.Net;
 

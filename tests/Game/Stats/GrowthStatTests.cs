@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Features.WorldRaid;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Stats;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

@@ -1,5 +1,4 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Tests.Stats;

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Stats;

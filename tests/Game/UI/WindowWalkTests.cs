@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.UI;

@@ -1,7 +1,5 @@
 using System.Text.Json;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.Net.Side;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.App;

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.App;
 
 /// <summary>A window of the title screen. Enter presses its button with the name "main".</summary>

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.App;

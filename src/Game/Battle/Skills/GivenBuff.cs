@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A buff in force; whoever gave it ends it.</summary>
 readonly record struct GivenBuff(BuffTypes Kind, bool Multiplies, int Id)

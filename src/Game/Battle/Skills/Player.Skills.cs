@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Skills;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The leader's own skills.
 public sealed partial class Player

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Skills;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Her supporters on the field.
 public sealed partial class Player

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>One place for a skill, and when that skill is ready again.</summary>
 public sealed class SkillCooldownContainer

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 // Cooldowns and casts. A skill that is ready waits for the next volley.
 public sealed partial class SkillManager

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 // Three sets of equipped skills, one of them in use.
 public sealed partial class SkillManager

@@ -1,6 +1,6 @@
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// The player's equipped skills: eight places that belong to a preset and three that fate has opened. There is none

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Units;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// A supporter on the field: she dashes in, strikes, and flies back. Whoever shows her reads where she is; nothing waits

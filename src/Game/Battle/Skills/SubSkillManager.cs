@@ -1,7 +1,7 @@
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The timed buffs that the skills of the leader and of her supporters give; there is none outside the main scene.</summary>
 public sealed class SubSkillManager : Node

@@ -1,7 +1,6 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What belongs to one mode wherever it is played.</summary>
 public sealed class BattleMode(CsvRow row)

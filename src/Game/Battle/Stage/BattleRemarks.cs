@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A line that a heroine says beside the fight.</summary>
 public sealed record BattleRemark(int Heroine, string NameTerm, string TextTerm)

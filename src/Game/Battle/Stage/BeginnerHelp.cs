@@ -1,8 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Quests;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Buffs, and a friend's word, for those who are new to a kind of fight. They last until the next one.</summary>
 static class BeginnerHelp

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The three gift boxes of a new account, one after the other.</summary>
 public sealed class BossBoxes

@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.UI;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Challenges the boss of the present stage.</summary>
 public static class BossButton

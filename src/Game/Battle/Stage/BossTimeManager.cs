@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.UI;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The countdown of a timed fight, and what its end brings; there is none outside the main scene.</summary>
 public sealed class BossTimeManager : Node

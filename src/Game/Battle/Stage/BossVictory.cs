@@ -1,8 +1,7 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Shop;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The boss of a stage has fallen: the next stage is open.</summary>
 static class BossVictory

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Diamonds count twice: as goods, and in the sum of all that the account ever got.</summary>
 static class DiamondPay

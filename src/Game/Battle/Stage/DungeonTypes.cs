@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What some modes have in common.</summary>
 public static class DungeonTypes

@@ -1,11 +1,6 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Dungeons;
-using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // What follows a fight that is won. Everything is paid at once; only its showing waits.
 public sealed partial class EnemySpawnManager

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Which mode is played.
 public sealed partial class EnemySpawnManager

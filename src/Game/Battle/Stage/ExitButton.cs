@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.UI;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Leaves a boss or a side mode for the normal stage. A run that is left so pays nothing.</summary>
 public static class ExitButton

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Units;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Once fate is open, normal stages now and then leave a skein for it.</summary>
 static class FateDrop

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// Ends a fight, won or lost, and starts the next stage a moment later behind a dark curtain. The moments are counted

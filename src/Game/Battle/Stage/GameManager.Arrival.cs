@@ -1,8 +1,7 @@
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // What happens when the player comes back: a new day, saves of older versions, the first word to the server.
 public sealed partial class GameManager

@@ -1,6 +1,6 @@
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // What the hub counts while the game runs, in game time.
 public sealed partial class GameManager

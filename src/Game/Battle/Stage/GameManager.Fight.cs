@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What the fight reads from the hub and leaves there.</summary>
 public sealed partial class GameManager

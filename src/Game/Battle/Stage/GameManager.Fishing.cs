@@ -1,6 +1,6 @@
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // What the fish book gives to the player's strength.
 public sealed partial class GameManager

@@ -1,7 +1,4 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Characters;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Sums of the heroines' levels, which the leaderboards rank.</summary>
 public sealed partial class GameManager

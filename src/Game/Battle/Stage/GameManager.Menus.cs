@@ -1,9 +1,6 @@
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Features.Quests;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // What the main screen offers, by progress.
 public sealed partial class GameManager

@@ -1,7 +1,6 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // Numbers that many screens share.
 public sealed partial class GameManager

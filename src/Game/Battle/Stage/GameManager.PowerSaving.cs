@@ -1,6 +1,4 @@
-using Tarnwick.Game.UI;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // The power-saving screen may come by itself when nobody touches the game.
 public sealed partial class GameManager

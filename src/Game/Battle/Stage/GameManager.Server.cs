@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // What the server's heartbeat tells the main scene.
 public sealed partial class GameManager

@@ -1,10 +1,8 @@
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Settings;
-using Tarnwick.Game.Features.Upgrades;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // The start of play, once everything in the scene has woken.
 public sealed partial class GameManager

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // Combat power, and what it was before its last change.
 public sealed partial class GameManager

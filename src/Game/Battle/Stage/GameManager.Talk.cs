@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // Remarks of friends beside the fight.
 public sealed partial class GameManager

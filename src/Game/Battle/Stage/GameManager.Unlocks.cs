@@ -1,10 +1,9 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // Banners for what has just opened, and the first steps into fate and pets.
 public sealed partial class GameManager

@@ -1,6 +1,6 @@
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 // What windows and talks share through the hub.
 public sealed partial class GameManager

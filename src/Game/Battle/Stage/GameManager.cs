@@ -1,6 +1,6 @@
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// The hub of the main scene: what its parts share, and the rules that belong to no single one of them. There is none

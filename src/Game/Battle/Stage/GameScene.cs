@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Units;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// The main scene as far as the rules go: hub, battlefield and stage flow. It plays by itself from the first step on;

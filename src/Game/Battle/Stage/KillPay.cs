@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What one kill is worth at each stage. Nearly all income of the game follows these two curves.</summary>
 public static class KillPay

@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Which places of the main screen are open: each has a rule, written as in menu-unlocks.csv.</summary>
 sealed class MenuRules

@@ -1,6 +1,6 @@
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Counters of missions that runs of the side modes raise.</summary>
 static class MissionCounts

@@ -1,8 +1,4 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.UI;
-
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The campaign's present stage, where the player is whenever no challenge is under way.</summary>
 public static class NormalStage

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A saved amount of whatever size, as a decimal. It stops at the end of its kind instead of turning over.</summary>
 readonly record struct SavedAmount(Func<decimal> Get, Action<decimal> Set)

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What a world of normal stages or another mode is made of.</summary>
 /// <param name="enemyType">The area whose monsters come.</param>

@@ -1,12 +1,7 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Features.Dungeons;
-using Tarnwick.Game.Features.WorldRaid;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// Starts every fight. Whoever wants one sets the mode with <see cref="EnemySpawnManager.SetDungeonType"/> and then calls

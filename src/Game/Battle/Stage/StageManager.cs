@@ -1,6 +1,6 @@
 using Tarnwick.Art.Monsters;
 
-namespace Tarnwick.Game.Battle.Stage;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The worlds of normal stages, one after another: thirteen lands, each at seven hours.</summary>
 public sealed class StageManager

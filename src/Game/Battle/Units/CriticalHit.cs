@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The nine tiers of critical hits, 0 to 8. A critical rate above 1 makes tiers certain, one after the other.</summary>
 static class CriticalHit

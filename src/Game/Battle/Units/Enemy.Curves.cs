@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // How strong enemies are at each stage. A world is a hundred stages and has a row of settings.
 public sealed partial class Enemy

@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Dungeons;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The end of a life: pay, counts, corpse, and the next enemies.
 public sealed partial class Enemy

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Timed cuts of armor and evasion. Each gives back what it took, so they may end in any order.
 public sealed partial class Enemy

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // One attack, from the roll to the wound.
 public sealed partial class Enemy

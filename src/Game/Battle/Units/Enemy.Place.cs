@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Where it is, in battle units, y upwards. It follows from when it last set out, so that standing still costs nothing.
 public sealed partial class Enemy

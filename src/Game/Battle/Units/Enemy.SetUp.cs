@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The start of each life.
 public sealed partial class Enemy

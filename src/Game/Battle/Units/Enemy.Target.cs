@@ -1,9 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The chests, rocks and dummies that pay for each hit and refill instead of dying.
 public sealed partial class Enemy

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// One enemy body. It lives through many waves: <see cref="InitEnemy"/> begins each life, and every attack of the game

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A cut of one enemy's armor or evasion that ends after five seconds or with the enemy.</summary>
 public static class EnemyDebuff

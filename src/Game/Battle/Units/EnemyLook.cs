@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.WorldRaid;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Which monster an enemy is: an area's, by number, at a size.</summary>
 public readonly record struct EnemyLook(string Area, int Number, float Scale, bool HasAura = false, bool HasBar = true)

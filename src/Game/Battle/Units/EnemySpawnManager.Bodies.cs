@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The bodies on the field. They are used again, so that no wave makes new ones.
 public sealed partial class EnemySpawnManager

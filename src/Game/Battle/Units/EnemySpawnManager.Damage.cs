@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.WorldRaid;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // What the fight's damage adds up to.
 public sealed partial class EnemySpawnManager

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Shop;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Draws of the exploration's reward.
 public sealed partial class EnemySpawnManager

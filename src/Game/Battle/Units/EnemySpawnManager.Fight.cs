@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Stage;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The start of a fight, and which controls go with it.
 public sealed partial class EnemySpawnManager

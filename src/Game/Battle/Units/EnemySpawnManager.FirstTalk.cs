@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The hub's first word to a new player.
 public sealed partial class EnemySpawnManager

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Time holds its breath when an elite falls. It is a factor of its own, so that no pause or chosen speed is lost.
 public sealed partial class EnemySpawnManager

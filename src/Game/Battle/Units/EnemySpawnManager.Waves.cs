@@ -1,8 +1,7 @@
-using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Features.Dungeons;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Which enemies come, where and when.
 public sealed partial class EnemySpawnManager

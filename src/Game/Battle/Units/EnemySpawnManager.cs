@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Sends the enemies of a fight, wave by wave; there is none outside the main scene.</summary>
 public sealed partial class EnemySpawnManager : Node

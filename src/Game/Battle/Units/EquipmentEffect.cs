@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What a weapon or ring does by itself: it works for a while, rests, and is ready again.</summary>
 sealed class EquipmentEffect(float works, float rests, Action begin, Action? end = null)

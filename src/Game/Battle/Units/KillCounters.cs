@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Quests;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What missions, passes, the guide quest and the sweeps count of each kill.</summary>
 sealed class KillCounters(EnemySpawnManager spawner)

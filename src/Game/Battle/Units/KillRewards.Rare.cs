@@ -1,9 +1,7 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Monster essence and class gear.
 sealed partial class KillRewards

@@ -1,9 +1,7 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What a kill pays and drops in the campaign. It is the player's at once; icons only show it.</summary>
 sealed partial class KillRewards

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.WorldRaid;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Her volleys.
 public sealed partial class Player

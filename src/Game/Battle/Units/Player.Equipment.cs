@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Weapons 24 to 27 and ring 27 do something by themselves.
 public sealed partial class Player

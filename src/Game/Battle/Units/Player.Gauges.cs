@@ -1,8 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // The gauges of her three skills and of her supporters, which her volleys fill.
 public sealed partial class Player

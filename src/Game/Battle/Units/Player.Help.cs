@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Help for those who are new to a kind of stage. It lasts until the next stage.
 public sealed partial class Player

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // A new player's first fight: she leaps onto the field.
 public sealed partial class Player

@@ -1,6 +1,6 @@
-using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Her magazine fills in ticks.
 public sealed partial class Player

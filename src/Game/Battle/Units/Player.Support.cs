@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Her supporters strike one after the other, then rest together.
 public sealed partial class Player

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 // Her way to the next wave.
 public sealed partial class Player

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Battle.Stage;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// The heroine on the battlefield: she walks to each wave, fires, reloads and fills the gauges of her skills. Whoever

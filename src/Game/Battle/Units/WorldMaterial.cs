@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Units;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The material that two neighbouring worlds feed to one growth system.</summary>
 /// <param name="Chances">Percent a kill, in the first and in the second of the two worlds.</param>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>Tells the player when her progress can't be kept. The game goes on meanwhile.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Core;
 

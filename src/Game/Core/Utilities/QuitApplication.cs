@@ -1,3 +1,5 @@
+using Tarnwick.Game.App;
+
 namespace Tarnwick.Game.Core;
 
 public static class QuitApplication

@@ -1,5 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Menu;

@@ -1,6 +1,6 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.PowerSaving;

@@ -1,6 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 

@@ -1,6 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Settings;

@@ -1,7 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Settings;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;

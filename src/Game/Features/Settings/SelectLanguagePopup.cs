@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Settings;

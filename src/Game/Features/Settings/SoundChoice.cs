@@ -1,6 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Settings;
 
 /// <summary>Whether the player hears one group of sounds, and how loud. What is off stays silent at any volume.</summary>

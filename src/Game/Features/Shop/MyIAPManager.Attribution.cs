@@ -1,6 +1,4 @@
 using System.Globalization;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
 
 namespace Tarnwick.Game.Features.Shop;
 

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Shop;

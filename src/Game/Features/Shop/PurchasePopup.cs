@@ -1,6 +1,3 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>Tells how a purchase went, in a message box as long as it has no window of its own.</summary>

@@ -1,22 +1,19 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Hud;
 
 namespace Tarnwick.Game.Features.Skills;
 
 /// <summary>The eight places for skills. While one waits for its place, the open ones glow.</summary>
 public sealed class PlaceRow : Row
 {
-    readonly UI.SkillPlace[] _places;
+    readonly SkillPlace[] _places;
 
     public PlaceRow()
     {
         Height = 72;
         Gap = 10;
         Along = Align.Center;
-        _places = [.. Enumerable.Range(0, SkillManager.skillInventoryCount).Select(place => new UI.SkillPlace(SkillPlaces.LevelFor(place), () => Click(place)) { Name = $"place{place}" })];
+        _places = [.. Enumerable.Range(0, SkillManager.skillInventoryCount).Select(place => new SkillPlace(SkillPlaces.LevelFor(place), () => Click(place)) { Name = $"place{place}" })];
         foreach (var place in _places) Add(place);
     }
 

@@ -1,5 +1,4 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

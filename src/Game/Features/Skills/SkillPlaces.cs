@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Game.Features.Skills;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Upgrades;

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Core;
-
 namespace Tarnwick.Game.Features.Upgrades;
 
 /// <summary>What one level costs. Powers are taken as doubles and the rest is exact, so that prices are the same everywhere.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Game.Features.Upgrades;

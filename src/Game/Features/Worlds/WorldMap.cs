@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.Stats;
 

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Worlds;

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Game.Net.CloudSave;
+namespace Tarnwick.Game.Net;
 
 /// <summary>A saved state comes back without types; each key's name tells which one the game reads it as.</summary>
 static class SavedTypes

@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Net.CloudSave;
 
 namespace Tarnwick.Game.Net;
 

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Protocol;
 
-namespace Tarnwick.Game.Net.CloudSave;
+namespace Tarnwick.Game.Net;
 
 /// <summary>Writes the player's whole state into a cloud save, or only what the server doesn't hold yet.</summary>
 public sealed class ZtServerGameDB

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Tarnwick.Game.Net.Side;
+namespace Tarnwick.Game.Net;
 
 /// <summary>Sends requests to the side service and tries again when no answer comes.</summary>
 public sealed class NetworkingManager

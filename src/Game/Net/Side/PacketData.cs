@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Tarnwick.Game.Net.Side;
+namespace Tarnwick.Game.Net;
 
 /// <summary>Which other requests wait while one runs.</summary>
 public enum RequestBlocking { ALL, SELF, NONE }

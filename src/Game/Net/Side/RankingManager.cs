@@ -1,8 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Tarnwick.Game.Core;
 
-namespace Tarnwick.Game.Net.Side;
+namespace Tarnwick.Game.Net;
 
 /// <summary>The stage board of the side service.</summary>
 public sealed class RankingManager

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Net.Side;
+namespace Tarnwick.Game.Net;
 
 /// <summary>Knows which requests are under way and what they keep from being sent.</summary>
 public sealed class RequestBlockingManager

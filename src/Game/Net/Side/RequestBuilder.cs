@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Tarnwick.Game.Net.Side;
+namespace Tarnwick.Game.Net;
 
 public static class RequestBuilderStarter
 {

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
 
 namespace Tarnwick.Game.Stats;
 

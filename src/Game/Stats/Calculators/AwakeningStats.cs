@@ -1,6 +1,3 @@
-using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>Awakenings: those of the party by class and rank, and a little for every one of all heroines.</summary>

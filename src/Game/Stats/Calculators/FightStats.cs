@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Characters;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>The fighting soul, while it is switched on.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Characters;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>Gives every stat what it starts from, by the leading heroine, and forgets the bonuses of before.</summary>

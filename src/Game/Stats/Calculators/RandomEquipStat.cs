@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Stats;

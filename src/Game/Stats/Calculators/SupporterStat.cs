@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Characters;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>The four supporters: a part of their attack, and more for those of the leader's class or team.</summary>

@@ -1,6 +1,5 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.WorldRaid;
 
 namespace Tarnwick.Game.Stats;
 

@@ -1,4 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Game.UI;
 

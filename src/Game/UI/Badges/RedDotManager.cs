@@ -1,4 +1,4 @@
-using Tarnwick.Game.UI.Badges;
+using Tarnwick.Game.Features.Badges;
 
 namespace Tarnwick.Game.UI;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Backdrops;
-using Tarnwick.Game.Battle.View;
 
 namespace Tarnwick.Game.UI;
 

@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Tests.Battle;

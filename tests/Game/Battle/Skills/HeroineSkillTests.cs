@@ -1,6 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Battle;

@@ -1,7 +1,4 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

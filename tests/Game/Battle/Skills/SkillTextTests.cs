@@ -1,4 +1,4 @@
-using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Tests.Battle;
 

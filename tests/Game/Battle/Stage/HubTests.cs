@@ -1,5 +1,4 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;

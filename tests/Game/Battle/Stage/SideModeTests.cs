@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Features.Dungeons;
-using Tarnwick.Game.Features.WorldRaid;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Battle;

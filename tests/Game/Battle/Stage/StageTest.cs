@@ -1,6 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
 
 namespace Tarnwick.Tests.Battle;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Battle;

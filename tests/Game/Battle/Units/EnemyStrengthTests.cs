@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Features.Dungeons;
+using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Tests.Battle;
 

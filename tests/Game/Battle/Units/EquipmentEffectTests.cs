@@ -1,4 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Battle;

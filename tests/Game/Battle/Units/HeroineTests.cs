@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

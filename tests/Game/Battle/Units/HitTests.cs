@@ -1,8 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Battle.Units;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Dungeons;
-using Tarnwick.Game.Features.WorldRaid;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Texts;
 
 namespace Tarnwick.Tests.Characters;

@@ -1,5 +1,4 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Characters;
 

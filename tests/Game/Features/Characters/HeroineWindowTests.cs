@@ -1,6 +1,4 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Characters;

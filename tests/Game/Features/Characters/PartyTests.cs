@@ -1,8 +1,5 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.UI;
 using Tarnwick.Tests.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

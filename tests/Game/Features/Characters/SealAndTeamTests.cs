@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Characters;
 
 namespace Tarnwick.Tests.Characters;

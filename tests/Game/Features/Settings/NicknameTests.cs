@@ -1,8 +1,7 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
-using Window = Tarnwick.Game.UI.GameScenePopupIndex;
+using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
 namespace Tarnwick.Tests.Settings;
 

@@ -1,10 +1,8 @@
-using Tarnwick.Game;
 using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.PowerSaving;
-using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
-using Window = Tarnwick.Game.UI.GameScenePopupIndex;
+using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
 namespace Tarnwick.Tests.Settings;
 

@@ -1,12 +1,10 @@
-using Tarnwick.Game;
 using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
-using Window = Tarnwick.Game.UI.GameScenePopupIndex;
+using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
 namespace Tarnwick.Tests.Settings;
 

@@ -1,7 +1,6 @@
-using Tarnwick.Game;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Skills;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
 
@@ -66,7 +65,7 @@ public sealed class SkillGrowthTests : IDisposable
         _game.Click(PopupManager.instance.Find(GameScenePopupIndex.SkillDetailPopup)!.Find<Button>("equip"));
         _game.Run(.5);
         Save("skills");
-        _game.Click(window.Find<Tarnwick.Game.UI.SkillPlace>("place2"));
+        _game.Click(window.Find<Tarnwick.Game.Features.Hud.SkillPlace>("place2"));
         Assert.Equal((6, -1), (SkillPlaces.SkillAt(2), window.List.Places.Waiting));
     }
 

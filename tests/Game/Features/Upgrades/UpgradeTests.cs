@@ -1,6 +1,4 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Upgrades;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
 

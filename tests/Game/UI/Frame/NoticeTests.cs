@@ -1,5 +1,4 @@
-using Tarnwick.Game;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.App;
 
 namespace Tarnwick.Tests.Game.UI;
 
@@ -37,7 +36,7 @@ public sealed class NoticeTests : IDisposable
     public void The_way_out_of_a_server_notice_opens_no_page()
     {
         bool opened = false;
-        Tarnwick.Game.App.OS_Support.Ins.AddressOpened += _ => opened = true;
+        Tarnwick.Game.Core.OS_Support.Ins.AddressOpened += _ => opened = true;
         Tarnwick.Game.Core.ZtGameSetting.Ins.s_menu_lock_cafe = "https://forum.example/";
         UI_PopUp_Server.MakePopUp("Notice", "The shop is closed.");
         _game.Press(Key.Escape);

@@ -1,7 +1,7 @@
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 public enum SkillKind { Passive, Timed, Refill, FreeShots, Stacking, Hastening }
 

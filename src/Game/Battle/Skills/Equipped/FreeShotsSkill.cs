@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>While it lasts, shots cost nothing.</summary>
 sealed class FreeShotsSkill(EquipableSkill skill) : TimedSkill(skill)

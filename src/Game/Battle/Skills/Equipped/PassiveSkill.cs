@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Strengthens the player as long as it is equipped.</summary>
 sealed class PassiveSkill(EquipableSkill skill) : SkillCastable(skill)

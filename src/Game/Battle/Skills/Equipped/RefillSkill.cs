@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Fills a tenth of the magazine every now and then while it lasts, without a reload.</summary>
 sealed class RefillSkill(EquipableSkill skill) : TimedSkill(skill)

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>What an equipped skill does. By itself it does nothing: that is skill 15, which works through each kill.</summary>
 public class SkillCastable(EquipableSkill skill)

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Grows with each volley of a stage, up to a limit.</summary>
 sealed class StackingSkill(EquipableSkill skill) : SkillCastable(skill)

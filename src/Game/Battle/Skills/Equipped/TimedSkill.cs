@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Units;
-
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Each cast strengthens the player for a while, even if the skill leaves its place meanwhile. A new cast starts the time anew.</summary>
 class TimedSkill(EquipableSkill skill) : SkillCastable(skill)

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle.Units;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// What one skill of a heroine does: it weakens the front enemies, strengthens the player for a while, then strikes. Its

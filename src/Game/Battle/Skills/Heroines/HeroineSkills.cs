@@ -1,7 +1,7 @@
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>The skills of all heroines, as leaders and as supporters.</summary>
 public static class HeroineSkills

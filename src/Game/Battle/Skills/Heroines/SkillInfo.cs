@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Characters;
-
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>
 /// What a player reads about a heroine's skills, in the language of the moment; empty for one that she hasn't. The fourth

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Game.Battle.Skills;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Tells what a heroine's skill does: whom it strikes, what it takes from them and what it gives, a phrase for each effect.</summary>
 static class SkillWords

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

@@ -1,6 +1,7 @@
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Data;
+using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

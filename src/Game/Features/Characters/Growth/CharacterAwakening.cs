@@ -1,7 +1,5 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

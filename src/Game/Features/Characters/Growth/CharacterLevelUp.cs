@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Characters;

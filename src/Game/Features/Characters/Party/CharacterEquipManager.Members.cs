@@ -1,10 +1,6 @@
-using Tarnwick.Game.Battle.Skills;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Quests;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-using Fighter = Tarnwick.Game.Battle.Units.Player;
+using Fighter = Tarnwick.Game.Battle.Player;
 
 namespace Tarnwick.Game.Features.Characters;
 

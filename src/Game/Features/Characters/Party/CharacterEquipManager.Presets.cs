@@ -1,9 +1,5 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle.Stage;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Quests;
-using Tarnwick.Game.UI;
-using Fighter = Tarnwick.Game.Battle.Units.Player;
+using Tarnwick.Game.Battle;
+using Fighter = Tarnwick.Game.Battle.Player;
 
 namespace Tarnwick.Game.Features.Characters;
 

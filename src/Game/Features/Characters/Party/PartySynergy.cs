@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Game.Features.Characters;

@@ -1,6 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Quests;
-
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The four places for supporters open one after the other: the first with the quests, the rest with the stages.</summary>

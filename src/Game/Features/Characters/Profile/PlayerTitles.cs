@@ -1,5 +1,3 @@
-using Tarnwick.Game.Core;
-
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The titles that a player can earn and wear: one to begin with, then one for each chapter of monster essence.</summary>

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

@@ -1,6 +1,5 @@
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

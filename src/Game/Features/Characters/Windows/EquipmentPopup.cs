@@ -1,7 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.App;
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Heroines;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

@@ -1,6 +1,3 @@
-using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Quests;
-
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>Knows which control of the heroines' window the current guide quest wants to be pressed next.</summary>

@@ -1,5 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The leader and the places of her supporters.</summary>

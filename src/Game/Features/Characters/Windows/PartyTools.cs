@@ -1,4 +1,3 @@
-using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
@@ -39,12 +38,12 @@ sealed class PartyTools : Row
     static void OpenStarInfo()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.AwakenStarPopup);
-        Quests.QuestManager.instance.Count(Quests.EQuestType.CheckAwakenStar, forFriend: false);
+        QuestManager.instance.Count(EQuestType.CheckAwakenStar, forFriend: false);
     }
 
     static void ClickPartySynergyButton()
     {
-        Quests.QuestManager.instance.Count(Quests.EQuestType.CheckPartySynergy);
+        QuestManager.instance.Count(EQuestType.CheckPartySynergy);
         PopupManager.instance.Popup(GameScenePopupIndex.Synergy_info);
     }
 }

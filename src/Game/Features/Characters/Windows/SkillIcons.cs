@@ -1,5 +1,5 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Battle.Skills;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Game.Features.Characters;

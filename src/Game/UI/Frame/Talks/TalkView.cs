@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Quests;
-
 namespace Tarnwick.Game.UI;
 
 /// <summary>Shows a talk: the speaker at the left, her words and the answers below.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Quests;
-
 namespace Tarnwick.Game.UI;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>

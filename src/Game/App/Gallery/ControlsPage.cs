@@ -1,0 +1,107 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.App;
+
+/// <summary>Every piece of the kit once, in the states it knows.</summary>
+sealed class ControlsPage : Row
+{
+    int _level = 1840;
+
+    public ControlsPage()
+    {
+        Fills = true;
+        Items = Align.Start;
+        Gap = Style.Edge;
+        Add(new Column { Width = 704, Gap = Style.Gap, Content = [.. Upgrades(), new QuantityPicker(500, static _ => { })] });
+        Add(new Column { Width = 540, Gap = Style.Edge, Content = [.. ButtonsAndGauges()] });
+        Add(new Column { Grow = 1, Gap = Style.Edge, Content = [Heroines(), Things()] });
+    }
+
+    IEnumerable<Node> Upgrades()
+    {
+        PriceButton damage = null!;
+        UpgradeRow row = null!;
+        damage = new PriceButton(IconPictures.Name(Icon.Gold), () =>
+        {
+            _level += 10;
+            Refresh();
+        });
+        row = new UpgradeRow(IconPictures.Name(Icon.Sword), Style.Coral, "Gallery/Damage", damage);
+        Refresh();
+        yield return row;
+
+        var poor = new UpgradeRow(IconPictures.Name(Icon.Bolt), Style.Violet, "Gallery/Speed", new PriceButton(IconPictures.Name(Icon.Gold), static () => { }));
+        poor.ShowEffect("Lv. 64/100", "32.0%", "37.0%");
+        poor.Price.ShowPrice("5,996.8C", payable: false);
+        yield return poor;
+
+        var full = new UpgradeRow(IconPictures.Name(Icon.Target), Style.Honey, "Gallery/Critical", new PriceButton(IconPictures.Name(Icon.Gold), static () => { }));
+        full.ShowEffect("Lv. 400/400", "45.0%", null);
+        full.Price.ShowFull();
+        yield return full;
+
+        var closed = new UpgradeRow(IconPictures.Name(Icon.Meteor), Style.Violet, "Gallery/Meteor", new PriceButton(IconPictures.Name(Icon.Gold), static () => { }));
+        closed.ShowClosed("Lv. 0/50000", "Opens when Damage is full");
+        yield return closed;
+
+        void Refresh()
+        {
+            row.ShowEffect($"Lv. {_level}/2000", Words.Whole(_level * 3), _level < 2000 ? Words.Whole(_level * 3 + 35) : null);
+            if (_level < 2000) damage.ShowPrice("5,198.7C", payable: true);
+            else damage.ShowFull();
+        }
+    }
+
+    static IEnumerable<Node> ButtonsAndGauges()
+    {
+        yield return new Row
+        {
+            Gap = Style.Gap,
+            Content =
+            [
+                Buttons.Make("Gallery/Main", Style.Honey, static () => { }, grow: 1),
+                Buttons.Make("Gallery/Buy", Style.Mint, static () => { }, Icon.Diamond, grow: 1),
+                Buttons.Make("Gallery/Second", Style.Violet, static () => { }, grow: 1),
+            ],
+        };
+        yield return new Row
+        {
+            Gap = Style.Gap,
+            Content =
+            [
+                Buttons.Make("Gallery/Danger", Style.Coral, static () => { }, Icon.Boss, grow: 1),
+                Buttons.Make("Gallery/Rest", Style.Sky, static () => { }, grow: 1),
+                new Toggle(Looks.Toggle, isOn: true),
+                new Toggle(Looks.Toggle),
+            ],
+        };
+        yield return new PresetButtons(["1", "2", "3"], static _ => { });
+        yield return Looks.Gauge(Style.Honey, fill: .65f);
+        yield return Looks.Gauge(Style.Sky, fill: .3f);
+        yield return new Slider(Looks.Slider, .4f);
+        var row = new SlotRow(new IconView(Icon.Gift, 52), Buttons.Make("Gallery/Claim", Style.Mint, static () => { }));
+        row.Show("A present", "From a friend who thinks of you");
+        yield return row;
+    }
+
+    static Grid Heroines()
+    {
+        var grid = new Grid { LeastCellWidth = 112, CellHeight = 142, Gap = Style.Gap };
+        for (int i = 0; i < 8; i++)
+        {
+            var tile = new CharacterTile();
+            tile.Show(i * 13, $"Lv. {i * 7 + 1}", i, inParty: i == 0, met: i < 7);
+            grid.Add(tile);
+        }
+        return grid;
+    }
+
+    static Grid Things()
+    {
+        var grid = new Grid { LeastCellWidth = 92, CellHeight = 92, Gap = Style.Gap };
+        Icon[] things = [Icon.Sword, Icon.Ring, Icon.Armour, Icon.Crown, Icon.Egg, Icon.Crystal, Icon.Gift, Icon.Key, Icon.Dice, Icon.Honey, Icon.Boots, Icon.Tome];
+        for (int i = 0; i < things.Length; i++) grid.Add(new ItemTile(IconPictures.Name(things[i]), $"x{i * i + 1}", Style.Grade(i)));
+        return grid;
+    }
+}

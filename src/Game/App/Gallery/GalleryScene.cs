@@ -1,0 +1,54 @@
+using Tarnwick.Art.Effects;
+using Tarnwick.Art.Icons;
+using Tarnwick.Art.Illustrations;
+using Tarnwick.Art.Places;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.App;
+
+/// <summary>Shows the pieces that screens are made of, page by page, moving and sounding.</summary>
+public sealed class GalleryScene : Node
+{
+    static readonly (string Name, Func<Node> Build)[] Pages =
+    [
+        ("Controls", static () => new ControlsPage()),
+        ("Windows", static () => new WindowsPage()),
+        ("Heroines", static () => new HeroinesPage()),
+        ("Portraits", static () => new PicturesPage(new IllustrationPictures(), 300)),
+        ("Creatures", static () => new CreaturesPage()),
+        ("Lands", static () => new BackdropsPage()),
+        ("Places", static () => new PicturesPage(new PlacePictures(), 200)),
+        ("Icons", static () => new PicturesPage(new IconPictures())),
+        ("Numbers", static () => new PicturesPage(new EffectPictures(), 80)),
+        ("Light", static () => new FilmsPage()),
+        ("Sounds", static () => new SoundsPage()),
+    ];
+
+    readonly Node _shown = new() { Grow = 1 };
+    readonly PresetButtons _choice;
+
+    public GalleryScene()
+    {
+        Fills = true;
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 120);
+        Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
+        Add(new Column
+        {
+            Fills = true,
+            Pad = new(Style.Edge),
+            Gap = Style.Edge,
+            Content = [new Row { Gap = Style.Edge, Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), _choice] }, _shown],
+        });
+    }
+
+    public static int PageCount => Pages.Length;
+
+    public void Show(int page)
+    {
+        _shown.DestroyKids();
+        _shown.Add(Pages[page].Build());
+        _choice.Mark(page);
+    }
+
+    protected override void OnWake() => Show(0);
+}

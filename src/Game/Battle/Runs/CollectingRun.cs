@@ -1,0 +1,92 @@
+using Tarnwick.Game.Net;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle;
+
+/// <summary>
+/// A run that its time ends. It pays what it has collected, or as much as the best run before if that was more.
+/// </summary>
+sealed class CollectingRun
+{
+    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
+
+    public required DB_PrefInt Key { get; init; }
+    public required DB_PrefInt Visits { get; init; }
+    public required SavedAmount Goods { get; init; }
+    public required SavedAmount Best { get; init; }
+    public required SavedAmount Last { get; init; }
+    public required decimal Earned { get; init; }
+    public required string RewardKey { get; init; }
+    public required GameScenePopupIndex Window { get; init; }
+    public required int CloudSaveCode { get; init; }
+    public int WindowFromQuest { get; init; }
+    public int Bonus { get; init; }
+    public EQuestType? Quest { get; init; }
+    public bool CountsForFriend { get; init; } = true;
+    public DB_PrefInt? SevenDays { get; init; }
+    public Func<int, bool> IsPetMission { get; init; } = static _ => false;
+
+    /// <summary>The run of this mode as it stands now.</summary>
+    public static CollectingRun Of(DungeonType mode)
+    {
+        var player = DB_PlayerGameData.Ins;
+        return mode switch
+        {
+            DungeonType.TREASURE_ISLAND => new()
+            {
+                Key = player.treasureIslandKey, Visits = player.treasureIslandEnterCount, Goods = player.money,
+                Best = player.treasureIslandHighestGold, Last = player.treasureIslandBackGold, Earned = TreasureForestUI.earnGold,
+                RewardKey = "money", Window = GameScenePopupIndex.TreasureIsland_Popup, WindowFromQuest = 34, CloudSaveCode = 1,
+                Quest = EQuestType.EnterTreasureIsland, SevenDays = player.sevenTreasureCnt,
+            },
+            DungeonType.MINE => new()
+            {
+                Key = player.mineKey, Visits = player.mineEnterCount, Goods = player.enchantStone,
+                Best = player.mineHighestEnchantStone, Last = player.mineBackEnchantStone, Earned = MineUI.earnEnchantStone,
+                RewardKey = "enchantStone", Window = GameScenePopupIndex.MinePopup, WindowFromQuest = 90, CloudSaveCode = 2,
+                Quest = EQuestType.EnterMine, CountsForFriend = false, IsPetMission = static grade => grade >= 10,
+            },
+            DungeonType.LAND_OF_TRIALS => new()
+            {
+                Key = player.landOfTrialsKey, Visits = player.landOfTrialsEnterCount, Goods = player.heroCoin,
+                Best = player.landOfTrialsHighestHeroCoin, Last = player.landOfTrialsBackHeroCoin, Earned = LandOfTrialsUI.earnHeroCoin,
+                RewardKey = "heroCoin", Window = GameScenePopupIndex.LandOfTrialsPopup, WindowFromQuest = 128, CloudSaveCode = 3,
+                Quest = EQuestType.EnterTrialsland, IsPetMission = static grade => grade >= 10,
+            },
+            DungeonType.DICE_DUNGEON => new()
+            {
+                Key = player.diceDungeonKey, Visits = player.cubeOfInfinityEnterCount, Goods = player.abilityDice,
+                Best = player.DiceDungeonHighestDice, Last = player.DiceDungeonBackDice, Earned = DiceDungeonUI.earnDice,
+                RewardKey = "abilityDice", Window = GameScenePopupIndex.DiceDungeonPopup, CloudSaveCode = 4, Bonus = 100,
+                SevenDays = player.sevenCubeCnt, IsPetMission = static grade => grade == 3,
+            },
+            _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, "Only collecting runs end so."),
+        };
+    }
+
+    /// <summary>Pays and counts the run; what remains is to show it.</summary>
+    public RunReward Pay()
+    {
+        decimal paid = Saturating.Sum(Math.Max(Best.Get(), Earned), Bonus);
+        DB_Pref.SaveTogether(() =>
+        {
+            Key.Value--;
+            Goods.Set(Saturating.Sum(Goods.Get(), paid));
+            Last.Set(Earned);
+            Best.Set(Math.Max(Best.Get(), Earned));
+            Visits.Value++;
+        });
+        Count();
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
+        GameScenePopupIndex? window = _player.questGuideNumber.Value >= WindowFromQuest ? Window : null;
+        return new(window, [new(RewardKey, (double)paid)]);
+    }
+
+    void Count()
+    {
+        const int SevenDaysGoal = 9;
+        if (SevenDays != null) MissionCounts.RaiseUpTo(SevenDays, SevenDaysGoal);
+        if (Quest is { } quest) QuestManager.instance.Count(quest, CountsForFriend);
+        if (IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+    }
+}

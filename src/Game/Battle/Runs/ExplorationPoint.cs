@@ -1,0 +1,14 @@
+using Tarnwick.Game.Features.Dungeons;
+
+namespace Tarnwick.Game.Battle;
+
+/// <summary>Where the chosen point of the exploration lies: each map shows the lands at another hour.</summary>
+static class ExplorationPoint
+{
+    const int PointsOfMap = 10;
+
+    public static int World =>
+        BattleMapButton.selectedMapIndex * StageManager.LandsOfRegion + ExploreDetailPopup.targetPointIndex % PointsOfMap;
+
+    public static StageDataScriptableObject StageData => StageManager.instance.worldDataList[World];
+}

@@ -1,0 +1,42 @@
+using Tarnwick.Game.Net;
+
+namespace Tarnwick.Game.Core;
+
+/// <summary>Which of the open server regions a player belongs to.</summary>
+public static partial class TD
+{
+    const string RegionKey = "GAME_LOCAL";
+    const int Korea = 1, Global = 7, World = 8;
+
+    static void ChooseRegion(GameLanguage language, bool isFirstRun)
+    {
+        int saved = DB_Pref.Store.Get(RegionKey, -1);
+        int region = isFirstRun ? Region(language.HomeRegion)
+            : saved is >= Korea and <= Global ? Region(saved)
+            : Region(language.HomeRegion, language.SecondRegion);
+        if (region != saved) DB_Pref.Store.Set("GAME_SETTING_VERSION", 0);
+        ZtServerAction.Ins.iServerRegion = region;
+        DB_Pref.Store.Set(RegionKey, region);
+    }
+
+    /// <summary>The first wish that is open, else the one that the server names, else the last open one.</summary>
+    static int Region(params ReadOnlySpan<int> wishes)
+    {
+        var setting = ZtGameSetting.Ins;
+        int[] world =
+        [
+            setting.i_world_korea, setting.i_world_us, setting.i_world_japan, setting.i_world_taiwan,
+            setting.i_world_asia, setting.i_world_europe, setting.i_world_global,
+        ];
+        int[] open =
+        [
+            setting.i_open_korea, setting.i_open_us, setting.i_open_japan, setting.i_open_taiwan,
+            setting.i_open_asia, setting.i_open_europe, setting.i_open_global,
+        ];
+        int home = world[wishes[0] - 1];
+        if (home != 0) return home == 1 ? World : ZtServerAction.Ins.iServerRegion;
+        foreach (int wish in wishes)
+            if (open[wish - 1] == 1) return wish;
+        return setting.i_first_server > 0 ? setting.i_first_server : Math.Max(Korea, Array.LastIndexOf(open, 1) + 1);
+    }
+}

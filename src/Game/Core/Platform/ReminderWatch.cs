@@ -1,0 +1,18 @@
+using Tarnwick.Game.Net;
+
+namespace Tarnwick.Game.Core;
+
+/// <summary>Looks every second whether a reminder is due, whatever scene shows.</summary>
+sealed class ReminderWatch : Node
+{
+    protected override void OnStart() => Run(Watch());
+
+    static IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(1);
+            ZtMobileNotification.Ins.ShowDue();
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Tarnwick.Game.Data;
+
+namespace Tarnwick.Game.Core;
+
+// What the side modes tell the quests.
+public sealed partial class QuestManager
+{
+    /// <summary>The quests that go on after the last guide quest, for the friend.</summary>
+    public QuestDataContainer[] likeAbilityQuestList { get; } =
+        GameTable.Open("likeability-quests.csv").Read(static row => new QuestDataContainer(row.Enum<EQuestType>("questType")));
+
+    /// <summary>A quest of the friend runs.</summary>
+    public bool isLikeAbilityQuest { get; set; }
+
+    /// <summary>The present quest is done and waits to be claimed.</summary>
+    public bool now_clear { get; set; }
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    /// <summary>Whether the present guide quest counts this.</summary>
+    public bool IsGuideQuest(EQuestType type) => At(guideQuestList, Player.questGuideNumber) == type;
+
+    /// <summary>Something that quests count has happened once.</summary>
+    public void Count(EQuestType type, bool forFriend = true)
+    {
+        if (IsGuideQuest(type)) Player.questGuideCount.Value++;
+        else if (forFriend && Player.questGuideNumber.Value >= guideQuestList.Length && isLikeAbilityQuest && !now_clear
+            && At(likeAbilityQuestList, Player.questLikeAbilityNumber) == type) Player.questLikeAbilityCount.Value++;
+    }
+
+    static EQuestType? At(QuestDataContainer[] quests, DB_PrefInt number) =>
+        number.Value < quests.Length ? quests[number.Value].questType : null;
+}

@@ -1,0 +1,25 @@
+using Tarnwick.Game.Data;
+
+namespace Tarnwick.Game.Core;
+
+// The friend who accompanies the guide quests. Until her talks are built, none is ever behind.
+public sealed partial class QuestManager
+{
+    static readonly (int Affinity, int Quest)[] Talks = GameTable.Open("npc-talks-first.csv")
+        .Read(static row => (row.Int("npcDialogueNumber"), row.Int("questGuideNumberMin")));
+
+    /// <summary>How fond she is of the player.</summary>
+    public int npcDialogueNumber
+    {
+        get
+        {
+            int quest = Player.questGuideNumber.Value, affinity = 0;
+            foreach (var talk in Talks)
+                if (talk.Quest <= quest) affinity = Math.Max(affinity, talk.Affinity);
+            return affinity;
+        }
+    }
+
+    /// <summary>Lets her explain what has just opened.</summary>
+    public void SetNpcDialogue_unlock() { }
+}

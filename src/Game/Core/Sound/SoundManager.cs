@@ -1,0 +1,109 @@
+using Tarnwick.Art.Sounds;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.PowerSaving;
+
+namespace Tarnwick.Game.Core;
+
+/// <summary>The one place where the game plays sounds: effects in the group "SFX", music in "BGM".</summary>
+public sealed partial class SoundManager
+{
+    static readonly GameScenePopupIndex[] MiniGames =
+        [GameScenePopupIndex.MiniEventPlayPopup, GameScenePopupIndex.Mini2Play, GameScenePopupIndex.Mini3Play, GameScenePopupIndex.Mini4Play];
+
+    readonly Scene _scene = RunningGame.Current.Get<Scene>();
+    readonly Mixer _mixer = RunningGame.Current.Get<Mixer>();
+    readonly SoundShelf _shelf = new(new GameSounds());
+    readonly Dictionary<string, int> _started = new(StringComparer.Ordinal);
+    readonly List<AudioSourceSetting> _live = [];
+
+    public SoundManager()
+    {
+        TakeUserVolumes();
+        _scene.Tasks.Run(PrepareEffects());
+    }
+
+    public static SoundManager instance => RunningGame.Current.Get<SoundManager>();
+
+    /// <summary>Sounds that haven't been released, the oldest first. One that rewinds stays, for its next call.</summary>
+    public IReadOnlyList<AudioSourceSetting> Live => _live;
+
+    /// <param name="useRewind">Starts the sound anew where it is already there, instead of a second one.</param>
+    /// <param name="time">Where in the clip it starts, in seconds.</param>
+    /// <param name="isFishing">It is heard even while the player fishes or plays a mini game.</param>
+    /// <returns>Nothing where the game has to be silent.</returns>
+    public AudioSourceSetting? Play(string clipPath, bool isLoop = false, bool useRewind = false, float time = 0, string group = "SFX", bool isFishing = false)
+    {
+        if (IsSilent(group, isFishing)) return null;
+        var sound = (useRewind ? _live.Find(live => live.clipPath == clipPath) : null) ?? Add(clipPath, isLoop, group);
+        sound.SetTime(time);
+        sound.Play();
+        if (!isLoop && !useRewind) ReleaseAfterItsLength(sound);
+        return sound;
+    }
+
+    public void StopByAudioSourceSetting(AudioSourceSetting setting)
+    {
+        if (!setting.isStop) Release(setting);
+    }
+
+    public void StopAllByClipPath(string clipPath) => ReleaseAll(sound => sound.clipPath == clipPath);
+
+    public void StopByGroup(string group) => ReleaseAll(sound => sound.group == group);
+
+    public void StopAll() => ReleaseAll(static _ => true);
+
+    /// <summary>Has a sound made that is to be heard soon.</summary>
+    public void Prepare(string clipPath)
+    {
+        if (_mixer.IsHeard) _shelf.Find(clipPath)?.Prepare();
+    }
+
+    static bool IsSilent(string group, bool isFishing) =>
+        EnergySavingParent.energySaveMode
+        || group == "SFX" && !DB_PlayerGameData.Ins.playSFX.Value
+        || !isFishing && IsPlayingAside;
+
+    /// <summary>Fishing and mini games aren't disturbed by what the fight behind them plays.</summary>
+    static bool IsPlayingAside =>
+        GameManager.instance is { } hub && (hub.isFishing || Array.Exists(MiniGames, static game => PopupManager.instance.IsOpen(game)));
+
+    IEnumerator<Wait> PrepareEffects()
+    {
+        yield return Wait.Until(() => _mixer.IsHeard);
+        _shelf.PrepareEffects();
+    }
+
+    AudioSourceSetting Add(string clipPath, bool isLoop, string group)
+    {
+        var source = _shelf.Find(clipPath);
+        int id = _started.GetValueOrDefault(clipPath);
+        if (source is null && id == 0) RunningGame.Current.Find<GameLog>()?.Error($"There is no sound {clipPath}.");
+        _started[clipPath] = id + 1;
+        var sound = new AudioSourceSetting(_mixer, source, id, clipPath, isLoop, group, GetFinalVolumeByGroup(group));
+        _live.Add(sound);
+        return sound;
+    }
+
+    void ReleaseAfterItsLength(AudioSourceSetting sound)
+    {
+        sound.PendingRelease?.Stop();
+        sound.PendingRelease = _scene.Tasks.Run(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.RealSeconds(sound.GetClipDuration());
+            Release(sound);
+        }
+    }
+
+    void Release(AudioSourceSetting sound)
+    {
+        sound.Release();
+        _live.Remove(sound);
+    }
+
+    void ReleaseAll(Predicate<AudioSourceSetting> belongs)
+    {
+        foreach (var sound in _live.FindAll(belongs)) Release(sound);
+    }
+}

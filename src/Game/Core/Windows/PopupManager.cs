@@ -1,0 +1,158 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Frame;
+
+namespace Tarnwick.Game.Core;
+
+/// <summary>
+/// Opens and closes the windows of the game scene and knows their order. It works without any of them on a screen:
+/// a <see cref="WindowLayer"/> shows what is open.
+/// </summary>
+public sealed partial class PopupManager
+{
+    const int WindowsWithSwitch = 121;
+
+    readonly Dictionary<GameScenePopupIndex, PopupObjectParent> _windows = [];
+    readonly List<GameScenePopupIndex> _pausing = [];
+
+    public static PopupManager instance => RunningGame.Current.Get<PopupManager>();
+
+    /// <summary>The open windows, the topmost last.</summary>
+    public List<GameScenePopupIndex> popupGoStack { get; } = [];
+
+    /// <summary>False while something runs that the back key must not interrupt.</summary>
+    public bool keyBlock { get; set; } = true;
+
+    /// <summary>Something runs that must be seen to its end first.</summary>
+    public bool IsHeld => !keyBlock || GameManager.instance is { } hub && !(hub.canExitSummonPopup && hub.canExitSummonSkillPopup);
+
+    /// <summary>What the topmost window was opened with.</summary>
+    public object? arguments { get; private set; }
+    public Action? confirmEvent { get; private set; }
+    public Action? declineEvent { get; private set; }
+
+    public event Action? PauseEvent;
+    public event Action? ResumeEvent;
+
+    internal event Action<PopupObjectParent, bool>? Opened;
+    internal event Action<PopupObjectParent, bool>? Closed;
+
+    /// <summary>An action that isn't a window but that the back key may cancel.</summary>
+    Action? _cancels;
+
+    public int PopupActiveCount() => popupGoStack.Count;
+
+    public bool IsOpen(GameScenePopupIndex index) => popupGoStack.Contains(index);
+
+    /// <summary>The window itself; it exists from its first mention on.</summary>
+    public PopupObjectParent? Find(GameScenePopupIndex index)
+    {
+        if (_windows.TryGetValue(index, out var window)) return window;
+        if (WindowBook.Make(index) is not { } made) return null;
+        made.Index = index;
+        return _windows[index] = made;
+    }
+
+    public T Find<T>(GameScenePopupIndex index) where T : PopupObjectParent => (T)Find(index)!;
+
+    /// <summary>A window that isn't built yet says so and stays closed; one that the server has closed tells that.</summary>
+    public void Popup(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
+    {
+        keyBlock = true;
+        if ((int)index < WindowsWithSwitch && ZtGameSetting.Ins.i_popup_idx[(int)index] == 1)
+        {
+            var terms = RunningGame.Current.Get<Scene>().Terms;
+            UI_PopUp_Server.MakePopUp(terms["New/Popup_Notification"], terms["New/Popup_Temporary_Inspection"]);
+            return;
+        }
+        Open(index, arguments, autoDirection, confirm, decline);
+    }
+
+    /// <summary>For what the player hasn't asked for: one that isn't built yet stays away without a word.</summary>
+    public void PopupByItself(GameScenePopupIndex index)
+    {
+        if (Find(index) != null) Popup(index);
+    }
+
+    public void PopupWithPause(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
+    {
+        if (!IsBuilt(index)) return;
+        PauseEvent?.Invoke();
+        if (!_pausing.Contains(index)) _pausing.Add(index);
+        Open(index, arguments, autoDirection, confirm, decline);
+    }
+
+    /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
+    public void Turn(GameScenePopupIndex index)
+    {
+        if (!IsBuilt(index)) return;
+        bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
+        HidePopupAll();
+        if (!wasOnTop) Popup(index);
+    }
+
+    public void HidePopup(GameScenePopupIndex index, bool autoDirection = true)
+    {
+        if (!popupGoStack.Remove(index)) return;
+        if (_pausing.Remove(index) && _pausing.Count == 0) ResumeEvent?.Invoke();
+        if (Find(index) is not { } window) return;
+        window.PopupDestoryed();
+        Closed?.Invoke(window, autoDirection);
+    }
+
+    public void HidePopupAll()
+    {
+        while (popupGoStack.Count > 0) HidePopup(popupGoStack[^1], false);
+    }
+
+    /// <summary>The windows have gone with their scene; another one starts without any.</summary>
+    internal void Forget()
+    {
+        popupGoStack.Clear();
+        _pausing.Clear();
+        _windows.Clear();
+        _cancels = null;
+    }
+
+    public void ExitHidePopup() => HidePopup(GameScenePopupIndex.ExitPopup);
+
+    public void AddAutoCancel(Action targetAction) => _cancels = targetAction;
+
+    public void RemoveAutoCancel() => _cancels = null;
+
+    /// <summary>One step back: the topmost window closes in its own way; with none open the player is asked whether to quit.</summary>
+    public void GoBack()
+    {
+        if (ZtGameSetting.Ins.i_backkey_onoff != 1 || IsHeld || UI_PopUp.iPopUpCnt > 0) return;
+        if (popupGoStack.Count > 0)
+        {
+            var top = popupGoStack[^1];
+            if (Find(top) is { } window) window.Leave();
+            else HidePopup(top);
+        }
+        else if (_cancels is { } cancel)
+        {
+            _cancels = null;
+            cancel();
+        }
+        else Popup(GameScenePopupIndex.ExitPopup);
+    }
+
+    /// <summary>An open window that is opened again moves to the top and counts once.</summary>
+    void Open(GameScenePopupIndex index, object? arguments, bool autoDirection, Action? confirm, Action? decline)
+    {
+        if (!IsBuilt(index)) return;
+        (this.arguments, confirmEvent, declineEvent) = (arguments, confirm, decline);
+        popupGoStack.Remove(index);
+        popupGoStack.Add(index);
+        var window = Find(index)!;
+        Opened?.Invoke(window, autoDirection);
+        window.PopupStart();
+    }
+
+    bool IsBuilt(GameScenePopupIndex index)
+    {
+        if (Find(index) != null) return true;
+        UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING);
+        return false;
+    }
+}

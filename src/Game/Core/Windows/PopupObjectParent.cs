@@ -1,0 +1,47 @@
+namespace Tarnwick.Game.Core;
+
+/// <summary>
+/// A window of the game scene. Its state exists from the start; it builds its layout when it first shows. Enter presses
+/// its button with the name "main".
+/// </summary>
+public abstract class PopupObjectParent(WindowKind kind) : Node
+{
+    public GameScenePopupIndex Index { get; internal set; }
+    public WindowKind Kind => kind;
+
+    /// <summary>A question must be answered: a click beside it doesn't close it.</summary>
+    public virtual bool AsksQuestion => false;
+
+    /// <summary>What the guide would have the player press here next.</summary>
+    public virtual Node? GuideTarget => null;
+
+    protected object? myArgs { get; private set; }
+    protected Action? confirmEvent { get; private set; }
+    protected Action? declineEvent { get; private set; }
+
+    /// <summary>The window was opened; overrides call this first and then fill the window from what it was given.</summary>
+    public virtual void PopupStart()
+    {
+        var manager = PopupManager.instance;
+        (myArgs, confirmEvent, declineEvent) = (manager.arguments, manager.confirmEvent, manager.declineEvent);
+    }
+
+    /// <summary>The window was closed; it still shows for a moment.</summary>
+    public virtual void PopupDestoryed() => confirmEvent = declineEvent = null;
+
+    /// <summary>What its close button, the back key and a click beside it do.</summary>
+    public virtual void Leave() => PopupManager.instance.HidePopup(Index);
+
+    /// <summary>The arrow keys: the item before the chosen one, or the one after it.</summary>
+    public virtual void StepItem(int way) { }
+
+    /// <summary>The layout, most often a <see cref="WindowFrame"/>.</summary>
+    protected abstract Node Build();
+
+    protected override void OnWake() => Add(Build());
+
+    protected override void LayOut(SKRect room)
+    {
+        foreach (var kid in Kids) kid.Arrange(room.Left, room.Top, room.Width, room.Height);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>Every badge of the game, by the window that answers it.</summary>
+static class BadgeBook
+{
+    /// <summary>These have no rule of their own; the screen that knows lights them.</summary>
+    public static readonly string[] LitByScreens =
+        ["Heroines/Pets/Evolution", "Material", "Menu/Essence/Reward/0", "Menu/Essence/Reward/1", "Menu/Essence/Reward/2", "Menu/Fishing/Energy", "Menu/Fishing/Book"];
+
+    /// <summary>Places that lead to the same thing.</summary>
+    public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass")];
+
+    public static IEnumerable<BadgeFamily> Families =>
+    [
+        new(GameScenePopupIndex.BasicUpgradePopup, GrowthBadges.All),
+        new(GameScenePopupIndex.EquipmentPopup, HeroineBadges.All),
+        // the pets' page of that window is still to come
+        new(false, PetBadges.All),
+        new(GameScenePopupIndex.RanodmEquipSlotPopup, ForgeBadges.All),
+        new(GameScenePopupIndex.GachaPopup, SummonBadges.All),
+        new(GameScenePopupIndex.Dungeon_Popup, DungeonBadges.All),
+        new(GameScenePopupIndex.MissionPopup, MissionBadges.All),
+        new(GameScenePopupIndex.EventPopup, EventBadges.All),
+        new(GameScenePopupIndex.EventPopup, SevenDayBadges.All),
+        new(GameScenePopupIndex.PassPopup, PassBadges.All),
+        new(GameScenePopupIndex.ShopPopup, ShopBadges.All),
+        new(GameScenePopupIndex.GrowthPopup, BoardBadges.All),
+        new(GameScenePopupIndex.EssencePopup, BoardBadges.Essence),
+        new(GameScenePopupIndex.AchievementPopup, AchievementBadge.All),
+        new(GameScenePopupIndex.ColeectionPopup, HeroineBadges.Collection),
+        new(GameScenePopupIndex.FatePopup, FateBadges.All),
+        new(GameScenePopupIndex.FishingPopup, MainBadges.Fishing),
+        new(GameScenePopupIndex.Ranking_Popup, MainBadges.Ranking),
+        new(GameScenePopupIndex.BuffPopup, MainBadges.Boosts),
+        new(GameScenePopupIndex.MailPopup, MainBadges.Mail),
+        new(GameScenePopupIndex.DailyAttendancePopup, MainBadges.Attendance),
+        new(GameScenePopupIndex.RoulettePopup, MainBadges.Roulette),
+        new(GameScenePopupIndex.SoulBoxInfoPopup, MainBadges.SoulBox),
+        new(GameScenePopupIndex.SrSelectPopup, MainBadges.Friend),
+    ];
+}

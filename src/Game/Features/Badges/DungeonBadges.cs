@@ -1,0 +1,54 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
+using static Tarnwick.Game.Features.Badges.RuleWords;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>Dungeons that can be entered today, and what a raid still owes.</summary>
+static class DungeonBadges
+{
+    const int RunsOfDay = 3, LastTeam = 5, StageOfDice = 300, QuestOfTeams = 107;
+
+    public static IEnumerable<RedDotCondition> All =>
+    [
+        Key("Challenges/SoulTower", Saved.soulTowerKey, 39),
+        Key("Goods/TreasureIsland", Saved.treasureIslandKey, 32),
+        Key("Goods/Mine", Saved.mineKey, 88),
+        Key("Goods/LandOfTrials", Saved.landOfTrialsKey, 173),
+        new("Dungeons/Goods/Dice", static () => Lit(Saved.diceDungeonKey.Value >= 1 && Stage >= StageOfDice), OnDungeonChanged),
+        new("Dungeons/Challenges/Teams", static () => Lit(Quest >= QuestOfTeams && HasTeamRun(GameManager.instance?.whatDay ?? 0)), OnDungeonChanged),
+        new("Dungeons/Raid/Season",
+            static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(Boss - 1)), OnAttendance),
+        new("Dungeons/Raid/Week", static () => WeekBefore(Boss) is { } boss
+            ? Lit(Setting.i_world_raid_reward_on_off == 1 && Saved.worldraidWeekRwdAvail.Value == 1 && HadGrade(boss)) : BadgeState.Unchanged, OnAttendance),
+    ];
+
+    static int Boss => GameManager.instance?.worldraidTwoWeek ?? 0;
+
+    static RedDotCondition Key(string name, DB_PrefInt keys, int quest) =>
+        new($"Dungeons/{name}", () => Lit(keys.Value >= 1 && Quest >= quest), OnDungeonChanged);
+
+    /// <summary>Each day opens the dungeon of one team, the seventh all of them.</summary>
+    static bool HasTeamRun(int day)
+    {
+        if (day <= LastTeam) return IsLeft(day);
+        for (int team = 0; team <= LastTeam; team++)
+            if (IsLeft(team)) return true;
+        return false;
+
+        static bool IsLeft(int team) => Saved.dailyDungeonClearCount[team].Value < RunsOfDay;
+    }
+
+    static bool HadGrade(int boss) => boss >= 0 && Saved.worldRaidBeforeRecords[boss].Value > 0;
+
+    /// <summary>The boss whose turn it was before this one.</summary>
+    static int? WeekBefore(int boss) => boss switch
+    {
+        1 => 1,
+        2 => 3,
+        4 => 5,
+        6 => 0,
+        _ => null,
+    };
+}

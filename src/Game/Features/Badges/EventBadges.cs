@@ -1,0 +1,65 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
+using static Tarnwick.Game.Features.Badges.RuleWords;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>Gifts of the events: for newcomers, for kills, for days of a collaboration, and for the mini game of these two weeks.</summary>
+static class EventBadges
+{
+    const int Days = 7, QuestOfGifts = 50, QuestOfKills = 72;
+
+    /// <summary>Kills of a day that are rewarded.</summary>
+    static readonly int[] KillGoals = [100, 300, 500, 1000, 2000, 3000, 5000, 7000, 10000];
+
+    static readonly MiniGameGoal[] MiniGameGoals = GameTable.Open("badge-mini-game-goals.csv").Read(static row => new MiniGameGoal(
+        row.Int("missionType"), row.Text("score") == "best", [row.Int("game0"), row.Int("game1"), row.Int("game2"), row.Int("game3")]));
+
+    readonly record struct MiniGameGoal(int Mission, bool OfBestScore, int[] Games);
+
+    public static IEnumerable<RedDotCondition> All =>
+    [
+        .. Each(0, Days - 1, static gift => new($"Events/Gifts/{gift}",
+            () => Forced(Quest >= QuestOfGifts && IsGift(gift)), OnNoobDailyRewardChanged, OnAttendance)),
+        .. Each(0, KillGoals.Length - 1, static row => new($"Events/Kills/{row}",
+            () => Lit(IsKillReward(row)), OnNoobDailyRewardChanged, OnMissionChanged)),
+        .. Each(1, Days, static day => new($"Events/Collaboration/{day}", () => Forced(IsCollaborationDay(day)), OnAttendance)),
+        new("Events/MiniGame/Day", static () => OfMiniGame(static game => game.Reward.Value == 0), OnHalfMiniEventChanged),
+        new("Events/MiniGame/Missions",
+            static () => OfMiniGame(static game => game.HasMission()), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
+    ];
+
+    /// <summary>Newcomers are paid by the day; who has all of that is paid by time played.</summary>
+    static bool IsGift(int gift) => Saved.noobDailyRewardCount.Value < Days
+        ? Saved.noobDailyRewardCount.Value == gift && Saved.attendanceCount.Value > gift
+        : Saved.repeatDailyRwdCount.Value == gift && Saved.repeatDailyCount.Value > gift;
+
+    static bool IsKillReward(int row) =>
+        Saved.dailyKillRewardEarned.Value == row && Saved.dailyKillCount.Value >= KillGoals[row] && Quest >= QuestOfKills;
+
+    static bool IsCollaborationDay(int day) =>
+        Setting.i_tavrimo_can == 0 && Saved.HDRwdCnt()?.Value + 1 == day && Saved.HDEvtCntN()?.Value >= day;
+
+    /// <summary>Only one mini game runs at a time, and its badges are the same ones.</summary>
+    static BadgeState OfMiniGame(Func<MiniGame, bool> waits) => Setting.i_mini_tap_lock == 0 ? BadgeState.Unchanged : Forced(waits(MiniGame.Running));
+
+    readonly record struct MiniGame(int Number, DB_PrefInt Reward, DB_PrefInt[] Claims, DB_PrefInt AllScore, DB_PrefInt BestScore)
+    {
+        public static MiniGame Running => (GameManager.instance?.miniTwoWeek ?? 0) switch
+        {
+            1 => new(1, Saved.miniGame2DailyReward, Saved.miniGame2Quest, Saved.miniGame2AllScore, Saved.miniGame2BestScore),
+            2 => new(2, Saved.miniGame3DailyReward, Saved.miniGame3Quest, Saved.miniGame3AllScore, Saved.miniGame3BestScore),
+            3 => new(3, Saved.miniGame4DailyReward, Saved.miniGame4Quest, Saved.miniGame4AllScore, Saved.miniGame4BestScore),
+            _ => new(0, Saved.halfGameDailyReward, Saved.halfGameQuest, Saved.halfGameAllScore, Saved.halfGameBestScore),
+        };
+
+        public bool HasMission()
+        {
+            foreach (var goal in MiniGameGoals)
+                if (Claims[goal.Mission].Value < 1 && (goal.OfBestScore ? BestScore : AllScore).Value >= goal.Games[Number]) return true;
+            return false;
+        }
+    }
+}

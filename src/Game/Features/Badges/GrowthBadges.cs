@@ -1,0 +1,19 @@
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
+using static Tarnwick.Game.Features.Badges.RuleWords;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>Levels that can be had in the growth window.</summary>
+static class GrowthBadges
+{
+    const int QuestOfLevels = 41;
+
+    public static IEnumerable<RedDotCondition> All =>
+    [
+        new("Growth/Level", static () => Forced(Saved.playerExp.Value >= PlayerLevel.GetExpMax() && Quest >= QuestOfLevels), OnLevelUpChanged),
+        .. ClassSeal.All.Select(static seal => new RedDotCondition($"Growth/Seals/{seal.Class}", () => Forced(seal.CanRise), OnGoodsChanged, OnMissionChanged)),
+        .. TeamReinforcement.All.Select(static team => new RedDotCondition($"Growth/Teams/{team.Team}", () => Forced(team.CanRise), OnTeamReinforceChanged)),
+    ];
+}

@@ -1,0 +1,59 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
+using static Tarnwick.Game.Features.Badges.RuleWords;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>What has a mark or a tile of its own: mail, attendance, roulette, soul box, the friend, ranking, boosts, fishing.</summary>
+static class MainBadges
+{
+    const int Days = 28, QuestOfRoulette = 142, SoulsOfBox = 5, QuestOfBoosts = 18, BoostsOfDay = 3, BoughtForGood = 2, StageOfFishing = 100;
+
+    static readonly (int Claimed, int Affinity)[] FriendGifts = GameTable.Open("badge-npc-rewards.csv")
+        .Read(static row => (row.Int("npcDialogueRewardCnt"), row.Int("npcDialogueNumber")));
+
+    public static IEnumerable<RedDotCondition> Mail => [new("Mail", static () => Forced(Saved.mailCount > 0), OnMailChanged)];
+
+    public static IEnumerable<RedDotCondition> Attendance =>
+    [
+        new("Days28/Gift", static () => Lit(Saved.attendanceDayRwdCnt.Value < Math.Min(Saved.attendanceDay.Value, Days)), OnAttendance),
+        new("Days28/NewRound", static () => Forced(Saved.attendanceDayRwdCnt.Value >= Days && Saved.attendanceDay.Value >= Days), OnAttendance),
+    ];
+
+    public static IEnumerable<RedDotCondition> Roulette => [new("Roulette", static () => Forced(CanSpin()), OnRouletteChanged)];
+
+    public static IEnumerable<RedDotCondition> SoulBox =>
+        [new("SoulBox", static () => Lit(Saved.repeatBoxSoulTowerCnt.Value >= SoulsOfBox), OnSoulTowerClearChanged)];
+
+    public static IEnumerable<RedDotCondition> Friend => Each(0, FriendGifts.Length - 1, static gift => new($"Friend/{gift}",
+        () => Forced(IsNext(FriendGifts[gift])), OnGoodsChanged));
+
+    public static IEnumerable<RedDotCondition> Ranking =>
+        [new("Menu/Ranking", static () => Lit(Saved.stgRewardCnt.Value == 1), OnMissionChanged, OnAttendance)];
+
+    public static IEnumerable<RedDotCondition> Boosts =>
+    [
+        Boost("Damage", Saved.damageBuffCount, Saved.getDamageBuffTime),
+        Boost("Gold", Saved.goldBuffCount, Saved.getGoldBuffTime),
+        Boost("Exp", Saved.expBuffCount, Saved.getExpBuffTime),
+        Boost("Items", Saved.itemBuffCount, Saved.getItemBuffTime),
+    ];
+
+    public static IEnumerable<RedDotCondition> Fishing =>
+    [
+        new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Stage >= StageOfFishing), OnAttendance),
+        new("Menu/Fishing/Month",
+            static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), OnFishingChanged),
+    ];
+
+    static bool IsNext((int Claimed, int Affinity) gift) =>
+        Saved.npcDialogueRewardCnt.Value == gift.Claimed && QuestManager.instance.npcDialogueNumber >= gift.Affinity;
+
+    static bool CanSpin() => Quest >= QuestOfRoulette && !IsAhead(Saved.rTime) && Saved.rRwdCnt.Value < Setting.i_roulette_normal_cnt + Setting.i_roulette_ad_cnt;
+
+    static bool IsAhead(DB_PrefLong end) => ZtTime.Ins.GetRestOfTimeSec_ToEnd(end.Value) > 0;
+
+    static RedDotCondition Boost(string name, DB_PrefInt taken, DB_PrefInt left) => new($"Menu/Boosts/{name}",
+        () => Lit(taken.Value < BoostsOfDay && left.Value == 0 && Quest >= QuestOfBoosts && Saved.infinityBuff.Value < BoughtForGood), OnBuffChanged);
+}

@@ -1,0 +1,113 @@
+using Tarnwick.Game.Battle;
+using static Tarnwick.Game.Features.Badges.RuleWords;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>How far the player has come in something, by the names that the tables of goals use.</summary>
+static class PlayerProgress
+{
+    const int FirstUR = 24, FirstURSkill = 20, FullEssence = 10, StagesOfChapter = 100, ChaptersForPets = 65;
+    const int FirstEX = 24, CopiesOfAwakening = 5;
+
+    /// <summary>Names joined by a plus are added up.</summary>
+    public static Func<long> Of(string names, int argument = 0)
+    {
+        Func<long>[] parts = [.. names.Split('+').Select(name => OfOne(name, argument))];
+        return parts is [var first, var second] ? () => first() + second() : parts[0];
+    }
+
+    static Func<long> OfOne(string name, int argument) => name switch
+    {
+        "CheckEquipNumber" => () => GearFrom(argument),
+        "CheckCharacterLevel" or "GetCharacterLv" => static () => Sum(Saved.characterLevelArr),
+        "CheckVardolinNumber" => static () => FullChapters(ChaptersForPets),
+        "GetAllVardolin" => static () => FullChapters((Setting.i_stage_max + 1) / StagesOfChapter),
+        "GetRewardRank" => () => WorldRaidTabView.GetRewardRank(argument > 0 ? argument : GameManager.instance?.worldraidTwoWeek ?? 0),
+        "GetWeaponCount" => static () => WorthOfEX(Saved.weaponBreakthrough, Saved.weaponCount, Saved.weaponAwakening) - Saved.achievementRwdCnt[0].Value,
+        "GetRingCount" => static () => WorthOfEX(Saved.ringBreakthrough, Saved.ringCount, Saved.ringAwakening) - Saved.achievementRwdCnt[1].Value,
+        "GetURStar5" => static () => HeroinesFrom(5),
+        "GetURStar10" => static () => HeroinesFrom(10),
+        "GetURSkill" => static () => SpentOnURSkills(),
+        "GetCharacterAwaken" => static () => Sum(Saved.characterAwakeningArr),
+        "GetWeaponAwaken" => static () => Sum(Saved.weaponAwakening),
+        "GetRingAwaken" => static () => Sum(Saved.ringAwakening),
+        "levels" => static () => OfOwned(Saved.characterLevelArr, 1),
+        "awakenings" => static () => OfOwned(Saved.characterAwakeningArr, 0),
+        "weaponAwakening" => static () => Sum(Saved.weaponAwakening.AsSpan(0, FirstEX)),
+        "ringAwakening" => static () => Sum(Saved.ringAwakening.AsSpan(0, FirstEX)),
+        _ => Value(name),
+    };
+
+    /// <summary>A saved value of the player, found by its field.</summary>
+    static Func<long> Value(string field)
+    {
+        var kind = typeof(DB_PlayerGameData);
+        return (kind.GetField(field)?.GetValue(Saved) ?? kind.GetProperty(field)?.GetValue(Saved)) switch
+        {
+            DB_PrefInt number => () => number.Value,
+            DB_PrefLong number => () => number.Value,
+            DB_PrefDecimal number => () => (long)Math.Min(number.Value, long.MaxValue),
+            _ => throw new KeyNotFoundException($"The player has no number '{field}'."),
+        };
+    }
+
+    static long Sum(ReadOnlySpan<DB_PrefInt> values)
+    {
+        long sum = 0;
+        foreach (var value in values) sum += value.Value;
+        return sum;
+    }
+
+    /// <summary>What owned heroines have gained since they came with this much.</summary>
+    static long OfOwned(DB_PrefInt[] values, int atFirst)
+    {
+        long sum = 0;
+        for (int i = 0; i < values.Length; i++)
+            if (CharacterInfo.IsOwned(i)) sum += values[i].Value - atFirst;
+        return sum;
+    }
+
+    /// <summary>All copies that EX weapons or rings have ever taken: each level of a breakthrough costs one more.</summary>
+    static long WorthOfEX(DB_PrefInt[] breakthroughs, DB_PrefInt[] copies, DB_PrefInt[] awakenings)
+    {
+        long sum = 0;
+        for (int i = 0; i < breakthroughs.Length; i++)
+        {
+            int level = breakthroughs[i].Value;
+            sum += level * (level + 1) / 2 + copies[FirstEX + i].Value + (awakenings[FirstEX + i].Value == 1 ? CopiesOfAwakening : 0);
+        }
+        return sum;
+    }
+
+    static int GearFrom(int grade)
+    {
+        int count = 0;
+        foreach (var item in Saved.presetForgeList[Saved.nowForgePresetNum.Value])
+            if (item.Rare.Value >= grade) count++;
+        return count;
+    }
+
+    static int FullChapters(int chapters)
+    {
+        int count = 0;
+        for (int chapter = 1; chapter <= Math.Min(chapters, Saved.essenceLevel.Last); chapter++)
+            if (Saved.essenceLevel[chapter].Value >= FullEssence) count++;
+        return count;
+    }
+
+    static int HeroinesFrom(int awakening)
+    {
+        int count = 0;
+        foreach (var heroine in Saved.characterAwakeningArr.AsSpan(FirstUR))
+            if (heroine.Value >= awakening) count++;
+        return count;
+    }
+
+    static long SpentOnURSkills()
+    {
+        long sum = 0;
+        for (int skill = FirstURSkill; skill < Saved.skillLevel.Length; skill++)
+            sum += Saved.skillLevel[skill].Value * (Saved.skillLevel[skill].Value - 1) / 2 + Saved.skillCount[skill].Value;
+        return sum;
+    }
+}

@@ -1,0 +1,20 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>The words that the rules are written in.</summary>
+static class RuleWords
+{
+    public static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
+    public static ZtGameSetting Setting => ZtGameSetting.Ins;
+
+    public static int Quest => Saved.questGuideNumber.Value;
+    public static int Stage => Saved.stageClearIndex.Value;
+
+    public static BadgeState Lit(bool waits) => waits ? BadgeState.Lit : BadgeState.Out;
+    public static BadgeState Forced(bool waits) => waits ? BadgeState.Forced : BadgeState.Out;
+
+    /// <summary>Badges that differ by a number.</summary>
+    public static IEnumerable<RedDotCondition> Each(int first, int last, Func<int, RedDotCondition> badge) =>
+        Enumerable.Range(first, last - first + 1).Select(badge);
+}

@@ -1,0 +1,34 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.Purchases;
+using static Tarnwick.Game.Features.Badges.RuleWords;
+
+namespace Tarnwick.Game.Features.Badges;
+
+/// <summary>What the shop gives for nothing, and what a purchase still owes.</summary>
+static class ShopBadges
+{
+    const int FirstQuest = 18, SummonLevelOfSpecial = 6, BonusDays = 3, PurchaseDays = 7;
+
+    public static IEnumerable<RedDotCondition> All =>
+    [
+        new("Shop/Diamonds/Free", static () => Forced(Saved.buyCntDiaFreePack.Value == 0 && Quest >= FirstQuest), OnDiamondChanged),
+        new("Shop/Packages/Free", static () => Forced(Saved.buyCntFreePack0.Value == 0 && Quest >= FirstQuest), OnGoodsChanged),
+        new("Shop/Special/Free",
+            static () => Lit(Saved.buyCntFreePack1.Value == 0 && GameManager.instance?.GetSummonLevel() >= SummonLevelOfSpecial), OnGoodsChanged),
+        new("Shop/Special2/Free", static () => Lit(Saved.buyCntFreePack2.Value == 0), OnGoodsChanged),
+        new("Shop/Events/Free", static () => Lit(Saved.eventSeolPackBuyCnt0.Value == 0), OnAttendance),
+        new("Shop/Monthly/Supply",
+            static () => Lit(Saved.availMonthSupplyPack.Value == 1 && Saved.buyCntMonthSupplyPack.Value > 0), OnAttendance, OnPurchaseItemUIUpdate),
+        new("Shop/Monthly/Summon",
+            static () => Lit(Saved.availMonthSummonPack.Value == 1 && Saved.buyCntMonthSummonPack.Value > 0), OnAttendance, OnPurchaseItemUIUpdate),
+        new("Shop/FirstPurchase/Bonus", static () => Lit(HasBonus()), OnAttendance, OnPurchaseItemUIUpdate),
+        .. Each(1, PurchaseDays, static day => new($"Shop/Packages/PurchaseDays/{day}", () => Forced(IsPurchaseDay(day)), OnSevenBuyChanged)),
+    ];
+
+    static bool HasBonus() => Saved.vipAcc.Value > 0 && Saved.bonusGetCnt.Value < Math.Min(Saved.bonusAttDate.Value, BonusDays);
+
+    static bool IsPurchaseDay(int day) =>
+        Saved.sevenBuyRwdCnt.Value + 1 == day && Saved.sevenBuyEventCnt.Value >= day && Saved.sevenBuyLimitTime_Client.Value >= 1;
+}

@@ -1,0 +1,63 @@
+using Tarnwick.Art.Heroines;
+
+namespace Tarnwick.Game.Features.Fight;
+
+public enum AfterImageTint { Blue, Red }
+
+/// <summary>The coloured images that fast heroines leave behind; each fades within half a second.</summary>
+sealed class AfterImages(Lens lens, FilmShelf films) : Node
+{
+    const int Most = 48, Poses = 4;
+    const float Seconds = .5f;
+
+    /// <summary>Pixels for one of the screen: what fades at once needs no sharp edges.</summary>
+    const float Sharpness = .5f;
+
+    static readonly string[] PoseNames = ["idle", "0", "1", "2"];
+    static readonly SKColor[] Tints = [Colors.Hex(0x54B4FF, 200), Colors.Hex(0xFF7A98, 205)];
+    static readonly HeroinePictures Stills = new();
+
+    readonly Image[] _images = new Image[Most];
+    int _next;
+
+    struct Image
+    {
+        public Film? Film;
+        public int Frame;
+        public double BornAt;
+        public float X, Y, Size, Alpha;
+    }
+
+    /// <param name="pose">0 as she stands, 1 to 3 her attacks.</param>
+    public void Leave(int character, int pose, AfterImageTint tint, float x, float y, double now, float size = 1, float alpha = .7f) =>
+        _images[_next++ % Most] = new() { Film = FilmOf(character), Frame = (int)tint * Poses + pose, BornAt = now, X = x, Y = y, Size = size, Alpha = alpha };
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        double now = Scene.Clock.Time;
+        using var stamps = new Stamps(canvas);
+        for (int i = 0; i < Most; i++)
+        {
+            ref readonly var image = ref _images[(_next + i) % Most];
+            float part = (float)(now - image.BornAt) / Seconds;
+            if (image.Film is null || part is < 0 or >= 1) continue;
+            float size = image.Size * lens.Zoom;
+            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus * Sharpness), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - Ease.InQuad(part)));
+        }
+    }
+
+    Film FilmOf(int character) => films.Get($"after/{character}", Poses * Tints.Length, frame =>
+    {
+        var still = Stills.Find($"{character}_{PoseNames[frame % Poses]}")!;
+        return still with { Paint = canvas => Paint(canvas, still, Tints[frame / Poses]) };
+    });
+
+    static void Paint(SKCanvas canvas, Picture still, SKColor tint)
+    {
+        using var filter = SKColorFilter.CreateBlendMode(tint, SKBlendMode.SrcATop);
+        using var layer = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(layer);
+        still.Paint(canvas);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,20 @@
+using Tarnwick.Game.Battle;
+
+namespace Tarnwick.Game.Features.Fight;
+
+/// <summary>Where goods fly to. The counters are part of the frame around the fight and keep their distance to its edges.</summary>
+static class GoodsGoals
+{
+    const float CoinFromRight = 587, CoinDown = 46, StageAcross = 810, StageDown = 66, MaterialAcross = 302, MaterialFromFoot = 150;
+
+    /// <summary>The second place of the menu bar.</summary>
+    const float MenuFrom = 418, MenuPlaces = 10, MenuFromFoot = 56;
+
+    public static SKPoint Of(DropKind kind, bool isGained, SKSize room) => kind switch
+    {
+        _ when !isGained => new(StageAcross, StageDown),
+        DropKind.Coin => new(room.Width - CoinFromRight, CoinDown),
+        DropKind.EquipMaterial => new(MaterialAcross, room.Height - MaterialFromFoot),
+        _ => new(MenuFrom + 1.5f * (room.Width - MenuFrom) / MenuPlaces, room.Height - MenuFromFoot),
+    };
+}

@@ -1,0 +1,40 @@
+namespace Tarnwick.Game.Features.Fight;
+
+/// <summary>The pet at the leader's heels; it leaps forward when it strikes.</summary>
+sealed class PetView(Lens lens, FilmShelf films) : Node
+{
+    const float Behind = 2.8f, Smallness = .62f, LeapSeconds = .4f, LeapTo = 1.9f, HopHeight = 18, HopsPerSecond = 3.2f;
+    const int FirstWithKinds = 9;
+
+    readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
+    Film? _film;
+    (int Grade, int Kind) _look = (-2, -1);
+    double _leapsSince = double.NegativeInfinity;
+    float _x, _y;
+    bool _isWalking;
+
+    public void Leap() => _leapsSince = Scene.Clock.Time;
+
+    public void Follow(float x, float y, bool isWalking)
+    {
+        (_x, _y, _isWalking) = (x - Behind, y, isWalking);
+        var look = (_data.petGrade.Value, _data.petEquip.Value);
+        if (_look == look) return;
+        _look = look;
+        _film = look.Item1 < 0 || look.Item2 < 0 ? null : EnemyFilms.Of(films, NameOf(look.Item1, look.Item2), hasAura: false);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (_film is null) return;
+        float now = (float)Scene.Clock.Time, leap = Math.Min(1, (float)(now - _leapsSince) / LeapSeconds), size = Smallness * lens.Zoom;
+        float arc = MathF.Sin(leap * MathF.PI), x = lens.Across(_x + arc * LeapTo), y = lens.Down(_y) + 6 * lens.Zoom - arc * 70 * lens.Zoom;
+        if (_isWalking) y -= MathF.Abs(MathF.Sin(now * HopsPerSecond * MathF.PI)) * HopHeight * lens.Zoom;
+        using var stamps = new Stamps(canvas);
+        stamps.Put(_film.Get(EnemyFilms.Idle(now + .5f), stamps.Density * size * lens.Focus), x, y, size);
+    }
+
+    /// <summary>From the tenth grade on the player chooses among several.</summary>
+    static string NameOf(int grade, int kind) =>
+        grade < FirstWithKinds ? $"BX_pet_0{grade + 1}" : kind == 0 ? $"BX_pet_{grade + 1}" : $"BX_pet_11_{kind}";
+}

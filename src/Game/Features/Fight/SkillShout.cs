@@ -1,0 +1,58 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Fight;
+
+/// <summary>The names of the skills that the heroine has just fired, over her head and in the colour of her rank.</summary>
+sealed class SkillShout : Node
+{
+    const float Aside = -44, Down = 330, RaidX = 415, RaidY = 590, LeastSize = .8f;
+    const double TypedWithin = .3, SecondsShown = 2;
+
+    static readonly SKColor[] Colours = [Colors.Hex(0x32FF3C), Colors.Hex(0xFF32FF), Colors.Hex(0xFF5032), Colors.Hex(0x00FFE6)];
+
+    readonly Lens _lens;
+    readonly ShowReader<ShownShout> _shown = new(BattleShow.Ins.Shouts);
+    readonly Label _label = new(Style.Shout, Align.Center) { Width = 560, Height = 40, Active = false };
+    string _words = "";
+    double _since;
+
+    public SkillShout(Lens lens)
+    {
+        _lens = lens;
+        Add(_label);
+    }
+
+    /// <param name="now">Real time: a slowed fight is no reason to read longer.</param>
+    public void Follow(double now)
+    {
+        string said = "";
+        while (_shown.TryRead(out var shout)) said += (said == "" ? "" : ", ") + $"[{Scene.Terms[shout.Term]}!!]";
+        if (said != "") Say(said, now);
+        _label.Active = _words != "" && now < _since + SecondsShown;
+        if (!_label.Active) return;
+        Type((float)((now - _since) / TypedWithin));
+        Place();
+    }
+
+    void Say(string words, double now)
+    {
+        (_words, _since) = (words, now);
+        _label.Color = Colours[(int)CharacterInfoManager.instance.Leader.characterRank];
+    }
+
+    void Type(float part)
+    {
+        int length = (int)MathF.Ceiling(_words.Length * Ease.OutQuart(Math.Clamp(part, .01f, 1)));
+        if (_label.Text.Length != length || !_words.StartsWith(_label.Text, StringComparison.Ordinal)) _label.Text = _words[..length];
+    }
+
+    void Place()
+    {
+        bool isRaid = EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
+        float x = Player.instance?.x ?? 0;
+        var at = isRaid ? new SKPoint(RaidX, RaidY) : new SKPoint(_lens.Across(x) + Aside * _lens.Zoom, _lens.Height(Down));
+        _label.Scale = Math.Max(isRaid ? 1 : _lens.Zoom, LeastSize);
+        (_label.X, _label.Y) = (Math.Max(at.X - _label.Width / 2, 12 - _label.Width * .2f), at.Y - _label.Height / 2);
+    }
+}

@@ -1,0 +1,86 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Frame;
+
+/// <summary>
+/// What the keys of the main scene do. Message boxes come first, then talks, then windows, then the fight. Those that
+/// stand for a button press it, so that what can't be clicked can't be keyed.
+/// </summary>
+public sealed class GameKeys
+{
+    readonly GameUI _ui;
+    readonly KeyDeed[] _deeds;
+    readonly KeyList _list;
+
+    public GameKeys(GameUI ui)
+    {
+        _ui = ui;
+        _deeds =
+        [
+            new("Esc", "Keys/Back", Is(Key.Escape), static _ => PopupManager.instance.GoBack(), InDialogs: true),
+            new("Enter", "Keys/Confirm", Is(Key.Enter), _ => InTopWindow<Button>(static button => button.Name == "main")?.Click(), InDialogs: true),
+            new("1 – 9, 0, Tab", "Keys/Menu", IsMenuPlace, key => Press($"menu{(key.Key == Key.Tab ? 0 : key.Key - Key.D0)}")),
+            new("Q, E", "Keys/Tabs", Is(Key.Q, Key.E), key => TurnTab(key.Key == Key.E), InDialogs: true),
+            new("Ctrl + 1 – 4", "Keys/Presets", static key => key is { Command: true, Key: >= Key.D1 and <= Key.D4 }, key => ChoosePreset(key.Key - Key.D1)),
+            new("← →", "Keys/Items", Is(Key.Left, Key.Right), key => TopWindow?.StepItem(key.Key == Key.Left ? -1 : 1), InDialogs: true),
+            new("↑ ↓", "Keys/Scroll", Is(Key.Up, Key.Down), key => Scroll(key.Key == Key.Up ? -1 : 1), InDialogs: true),
+            new("Space", "Keys/Quest", Is(Key.Space), _ => Press("quest")),
+            new("C", "Keys/Create", Is(Key.C), _ => Press("create")),
+            new("M", "Keys/Map", Is(Key.M), _ => Press("map")),
+            new("B", "Keys/Boss", Is(Key.B), _ => Press("boss")),
+            new("A", "Keys/AutomaticBoss", Is(Key.A), _ => Screen<Toggle>("automatic boss")?.Turn()),
+            new("P", "Keys/PowerSaving", Is(Key.P), static _ => PopupManager.instance.Popup(GameScenePopupIndex.EnergySavingPanel)),
+            new("F11", "Keys/FullScreen", static _ => false, static _ => { }),
+            new("F1", "Keys/List", Is(Key.F1), _ => _list!.Open()),
+        ];
+        _list = ui.Above.Add(new KeyList(_deeds));
+    }
+
+    public void Take(KeyPress key)
+    {
+        if (key.Repeated && key.Key is < Key.Left or > Key.Down) return;
+        if (UI_Controller.Ins.IsWaiting || _ui.Front.Boxes.TakeKey(key.Key) || _list.TakeKey() || _ui.Talks.TakeKey(key.Key)) return;
+        foreach (var deed in _deeds)
+        {
+            if (!deed.Fits(key) || !deed.InDialogs && !IsFree) continue;
+            deed.Do(key);
+            return;
+        }
+    }
+
+    static PopupObjectParent? TopWindow => PopupManager.instance.popupGoStack is [.., var top] ? PopupManager.instance.Find(top) : null;
+
+    /// <summary>Nothing has to be answered or watched first.</summary>
+    static bool IsFree => !PopupManager.instance.IsHeld && TopWindow is not { Kind: not (WindowKind.Side or WindowKind.Full) };
+
+    static bool IsRaid => EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
+
+    static Func<KeyPress, bool> Is(params Key[] keys) => key => !key.Command && keys.Contains(key.Key);
+
+    static bool IsMenuPlace(KeyPress key) => !key.Command && !IsRaid && key.Key is Key.Tab or >= Key.D0 and <= Key.D9;
+
+    static T? InTopWindow<T>(Func<T, bool>? fits = null) where T : Node =>
+        TopWindow?.Everything().OfType<T>().FirstOrDefault(node => node.IsLive && fits?.Invoke(node) != false);
+
+    static void TurnTab(bool forward)
+    {
+        if (InTopWindow<Tabs>() is not { } tabs) return;
+        if (forward) tabs.Next();
+        else tabs.Previous();
+    }
+
+    static void ChoosePreset(int index)
+    {
+        if (InTopWindow<PresetButtons>() is { } presets && index < presets.Count) presets.Choose(index);
+    }
+
+    static void Scroll(int way)
+    {
+        if (InTopWindow<Scroller>(static scroller => scroller.Most > 0) is { } scroller) scroller.ScrollTo(scroller.Position + way * scroller.Notch, ride: true);
+    }
+
+    void Press(string button) => Screen<Button>(button)?.Click();
+
+    T? Screen<T>(string name) where T : Node => _ui.Screen.Everything().OfType<T>().FirstOrDefault(node => node.Name == name);
+}

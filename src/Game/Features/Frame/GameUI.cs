@@ -1,0 +1,43 @@
+using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Frame;
+
+/// <summary>All layers of the main scene above the fight, the lowest first.</summary>
+public sealed class GameUI : Node
+{
+    readonly GameKeys _keys;
+
+    public GameUI()
+    {
+        Name = "game ui";
+        Fills = true;
+        Screen = Add(new Node { Fills = true });
+        Add(new EarnedGoods { Pin = new(1, 0, -24, 196) });
+        Windows = Add(new WindowLayer(PopupManager.instance));
+        Add(new PowerToastPopup());
+        Add(new PointerLayer());
+        Add(UI_Controller.Ins.uiTouchBlock.MakeShield());
+        Talks = Add(new TalkLayer());
+        Above = Add(new Node { Fills = true });
+        Add(UI_Controller.Ins.uiTouchBlockFront.MakeShield());
+        Front = Add(new FrontLayers());
+        _keys = new(this);
+    }
+
+    /// <summary>What floats on the fight.</summary>
+    public Node Screen { get; }
+    public WindowLayer Windows { get; }
+    public TalkLayer Talks { get; }
+
+    /// <summary>Boxes that belong to no window.</summary>
+    public Node Above { get; }
+    public FrontLayers Front { get; }
+
+    protected override void OnWake() => Scene.Input.KeyPressed += _keys.Take;
+
+    /// <summary>What floats on the fight needn't be drawn while nobody looks.</summary>
+    protected override void OnFrame() => Screen.Alpha = EnergySavingParent.energySaveMode ? 0 : 1;
+
+    protected override void OnDestroyed() => RunningGame.Current.Get<Scene>().Input.KeyPressed -= _keys.Take;
+}

@@ -1,0 +1,51 @@
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Menu;
+using Tarnwick.Game.Features.Notices;
+using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.Features.Settings;
+using Tarnwick.Game.Features.Skills;
+using Tarnwick.Game.Features.Upgrades;
+using Tarnwick.Game.Features.Worlds;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Frame;
+
+/// <summary>All windows that are built, one line each. Opening another one tells the player that it is still to come.</summary>
+static class WindowBook
+{
+    static readonly Dictionary<GameScenePopupIndex, Func<PopupObjectParent>> Windows = new()
+    {
+        [GameScenePopupIndex.MenuPopup] = static () => new MenuPopup(),
+        [GameScenePopupIndex.MapSelectPopup] = static () => new MapSelectPopup(),
+        [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
+        [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
+        [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
+        [GameScenePopupIndex.ItemEarnPopup] = static () => new ItemEarnPopup(),
+        [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
+        [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),
+        [GameScenePopupIndex.ExitPopup] = static () => new ExitPopup(),
+        [GameScenePopupIndex.EquipmentPopup] = static () => new EquipmentPopup(),
+        [GameScenePopupIndex.CharacterDetailPopup] = static () => new CharacterDetailPopup(),
+        [GameScenePopupIndex.CharacterDetailIllust] = static () => new CharacterDetailIllust(),
+        [GameScenePopupIndex.CharacterStatPopup] = static () => new CharacterStatPopup(),
+        [GameScenePopupIndex.AwakenStarPopup] = static () => new AwakenStarPopup(),
+        [GameScenePopupIndex.Synergy_info] = static () => new SynergyPopup(),
+        [GameScenePopupIndex.ColeectionPopup] = static () => new CollectionPopup(),
+        [GameScenePopupIndex.NoticePopup] = static () => new NoticePopup(),
+        [GameScenePopupIndex.NoticeFrontPopup] = static () => new NoticePopup_Front(),
+        [GameScenePopupIndex.ProfilePopup] = static () => new ProfilePopup(),
+        [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
+        [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
+        [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
+        [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
+        [GameScenePopupIndex.AlramOptionPopup] = static () => new AlramOptionPopup(),
+        [GameScenePopupIndex.TermsOptionPopup] = static () => new TermsOptionPopup(),
+        [GameScenePopupIndex.NickNameSetPopup] = static () => new NickNameSetPopup(),
+        [GameScenePopupIndex.NickNameTwoWayPopup] = static () => new NickNameTwoWayPopup(),
+        [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
+    };
+
+    public static IEnumerable<GameScenePopupIndex> Built => Windows.Keys;
+
+    public static PopupObjectParent? Make(GameScenePopupIndex index) => Windows.TryGetValue(index, out var make) ? make() : null;
+}

@@ -1,0 +1,46 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>What a challenge needs on the screen: the time left and the way out. The rules give the places.</summary>
+public sealed class ChallengePanel : Node
+{
+    /// <summary>The point that the rules' offsets start from.</summary>
+    const float ParentX = 810;
+
+    readonly NumberLabel _time = new(Style.DisplayLight, Align.Center) { Name = "time", Width = 260, Height = 70 };
+    readonly Button _leave;
+    float _shown = -1;
+
+    public ChallengePanel(Action leave)
+    {
+        Fills = true;
+        _leave = Buttons.Make("Hud/Leave", Style.Coral, leave, Icon.Exit, Style.HeadingLight).Named("leave").Sized(150, 56);
+        Add(_time);
+        Add(_leave);
+    }
+
+    protected override void OnFrame()
+    {
+        if (EnemySpawnManager.instance is not { } enemies || GameManager.instance is not { } hub) return;
+        ShowTime(enemies.dungeonType);
+        _leave.Active = hub.exitBtn.Shown;
+        (_leave.X, _leave.Y) = (ParentX + hub.exitBtn.X - 75, -hub.exitBtn.Y - 28);
+    }
+
+    void ShowTime(DungeonType type)
+    {
+        var mode = BattleMode.Of(type);
+        _time.Active = mode.HasCountdown && BossTimeManager.instance is not null;
+        if (!_time.Active) return;
+        (_time.X, _time.Y) = (ParentX + mode.TimerX - 130, -mode.TimerY - 35);
+        float left = BossTimeManager.instance!.time;
+        if (left == _shown) return;
+        _shown = left;
+        Span<char> text = stackalloc char[12];
+        left.TryFormat(text, out int length, type.PaysPerHit() ? "0.00 s" : "0.0 s", System.Globalization.CultureInfo.InvariantCulture);
+        _time.Write(text[..length]);
+    }
+}

@@ -1,0 +1,41 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>What runs today, in one row that grows to the left.</summary>
+public sealed class EventRow : Row
+{
+    const int QuestOfSoulBox = 38;
+
+    static readonly (Icon Icon, string Term, string Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
+    [
+        (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static hub => hub.sevenTimesPurchase.Shown, GameScenePopupIndex.ShopPopup),
+        (Icon.SevenDays, "Hud/SevenDays", "Events/SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
+        (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen(QuestOfSoulBox), GameScenePopupIndex.SoulBoxInfoPopup),
+        (Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup),
+        (Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
+        (Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Entry(11), GameScenePopupIndex.Ranking_Popup),
+        (Icon.Mail, "Hud/Mail", "Mail", Entry(4), GameScenePopupIndex.MailPopup),
+    ];
+
+    readonly RoundMark[] _marks;
+
+    public EventRow(Action<GameScenePopupIndex> open)
+    {
+        Width = 920;
+        Height = 88;
+        Along = Align.End;
+        _marks = [.. Marks.Select(mark => new RoundMark(mark.Icon, mark.Term, mark.Badge, () => open(mark.Window)))];
+        foreach (var mark in _marks) Add(mark);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.instance is not { } hub) return;
+        for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
+    }
+
+    static Func<GameManager, bool> Entry(int number) => hub => hub.unlockMenuGoArr[number].Shown;
+}

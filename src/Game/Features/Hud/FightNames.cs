@@ -1,0 +1,29 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Dungeons;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>What the fight under way is called: its stage, its floor, its day or its place.</summary>
+public static class FightNames
+{
+    static readonly string[] Days = ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"];
+
+    static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
+
+    /// <summary>With the bonus for a leader of that class.</summary>
+    static string FavouredClass =>
+        RaidResult.Favoured is { } favoured ? $": {Terms[favoured.Term()]}{(RaidResult.LeaderIsFavoured ? " +20%" : "")}" : "";
+
+    public static string Of(DungeonType mode) => mode switch
+    {
+        DungeonType.SOUL_TOWER => $"{Terms["Unlock/SoulTower"]} {Terms.Format("Hud/Floor", DB_PlayerGameData.Ins.soulTowerFloor.Value + 1)}",
+        DungeonType.DAILY_DUNGEON => Terms[$"New/{Days[Math.Clamp(GameManager.instance?.whatDay ?? 0, 0, Days.Length - 1)]}"],
+        DungeonType.EXPLORE => $"{Terms["Unlock/Exploration"]} {ExploreDetailPopup.targetPointIndex + 1}",
+        DungeonType.TREASURE_ISLAND => Terms["Unlock/TreasureIsland"],
+        DungeonType.MINE => Terms["Unlock/Mine"],
+        DungeonType.LAND_OF_TRIALS => Terms["Unlock/Trials"],
+        DungeonType.DICE_DUNGEON => Terms["Unlock/DiceDungeon"],
+        DungeonType.WORLD_RAID => $"{Terms["Hud/WorldRaid"]}{FavouredClass}",
+        _ => StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value),
+    };
+}

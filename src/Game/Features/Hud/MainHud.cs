@@ -1,0 +1,121 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Worlds;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>
+/// Everything around the fight. The middle stays free for it. What a side window would cover steps aside; the anvil,
+/// the stage and the quest never move.
+/// </summary>
+public sealed class MainHud : Node
+{
+    const float AboveMenu = -(MenuBar.BarHeight + 14);
+
+    static readonly (int Key, Icon Icon, string Term, string Badge, int Entry, GameScenePopupIndex Window)[] Places =
+    [
+        (1, Icon.Growth, "Menu/Growth", "Growth", 9, GameScenePopupIndex.BasicUpgradePopup),
+        (2, Icon.Heroes, "Menu/Heroines", "Heroines", 8, GameScenePopupIndex.EquipmentPopup),
+        (3, Icon.Forge, "Menu/Forge", "Forge", 33, GameScenePopupIndex.RanodmEquipSlotPopup),
+        (4, Icon.Summon, "Menu/Summon", "Summon", 6, GameScenePopupIndex.GachaPopup),
+        (5, Icon.Dungeon, "Menu/Dungeons", "Dungeons", 5, GameScenePopupIndex.Dungeon_Popup),
+        (6, Icon.Scroll, "Menu/Missions", "Missions", 28, GameScenePopupIndex.MissionPopup),
+        (7, Icon.Festival, "Menu/Events", "Events", 2, GameScenePopupIndex.EventPopup),
+        (8, Icon.Pass, "Menu/Pass", "Pass", 0, GameScenePopupIndex.PassPopup),
+        (9, Icon.Shop, "Menu/Shop", "Shop", 1, GameScenePopupIndex.ShopPopup),
+    ];
+
+    readonly WindowLayer _windows;
+    readonly Node _aside = new() { Fills = true };
+    readonly StagePanel _stage;
+    readonly SkillBar _skills;
+    bool _isNamed;
+
+    public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
+    {
+        _windows = windows;
+        Fills = true;
+        _stage = new StagePanel(() => OpenMap(open), BossButton.ChallengeBoss, static on => GameManager.instance!.autoBossBattleToggle = on)
+        {
+            X = 530,
+            Y = 20,
+        };
+        _skills = new SkillBar(() => open(GameScenePopupIndex.SkillPopup)) { Pin = new(.5f, 1, 0, AboveMenu) };
+        Add(new FightCurtain());
+        Add(_aside);
+        Add(new ChallengePanel(static () => ExitButton.ExitStage()));
+        Add(new Remark { X = 580, Y = 312 });
+        Add(new NewMailNotice());
+        _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
+        _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
+        Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
+        Add(new QuestBar(static () => { }) { X = 24, Y = 140 });
+        Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
+        Add(new FriendCorner { X = 24, Y = 284 });
+        Add(_stage);
+        Add(new GoodsBar(ItemInfoPopup.SetItemInfo_Int, () => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
+        Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
+        {
+            Pin = new(0, 1, 24, AboveMenu),
+        });
+        Add(_skills);
+        Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
+    }
+
+    protected override void OnStart()
+    {
+        GlobalEventModule.AddEvent(InGameStatus.OnGameInit, NameAnew);
+        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, NameAnew);
+    }
+
+    protected override void OnFrame()
+    {
+        bool beside = _windows.LeavesFightBeside;
+        _aside.Active = !beside && !_windows.CoversFight;
+        _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
+        ShowStage();
+    }
+
+    static void OpenMap(Action<GameScenePopupIndex> open)
+    {
+        if (WorldMap.CanTravel) open(GameScenePopupIndex.MapSelectPopup);
+    }
+
+    void NameAnew(object? _) => _isNamed = false;
+
+    void ShowStage()
+    {
+        if (GameManager.instance is not { } hub || EnemySpawnManager.instance is not { } waves) return;
+        var mode = waves.dungeonType;
+        _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
+        _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
+        _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
+        if (!_isNamed) _stage.StageName = FightNames.Of(mode);
+        _isNamed = true;
+        if (Won(mode) is { } won) _stage.ShowWon(won.Goods, won.Amount);
+        else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
+        else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));
+    }
+
+    /// <summary>What a run collects until its time is up; null where waves are counted.</summary>
+    static (Icon Goods, decimal Amount)? Won(DungeonType mode) => mode switch
+    {
+        DungeonType.TREASURE_ISLAND => (Icon.Gold, TreasureForestUI.earnGold),
+        DungeonType.MINE => (Icon.EnchantStone, MineUI.earnEnchantStone),
+        DungeonType.LAND_OF_TRIALS => (Icon.HeroCoin, LandOfTrialsUI.earnHeroCoin),
+        DungeonType.DICE_DUNGEON => (Icon.Dice, DiceDungeonUI.earnDice),
+        DungeonType.WORLD_RAID => (Icon.Sword, WorldRaidUI.earnDamage),
+        _ => null,
+    };
+
+    static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
+    [
+        .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term, place.Badge,
+            () => GameManager.instance?.unlockMenuGoArr[place.Entry].Shown ?? false,
+            () => PopupManager.instance.IsOpen(place.Window),
+            () => open(place.Window))),
+        new MenuPlace(0, Icon.Menu, "Menu/Menu", "Menu", static () => true, static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup), () => open(GameScenePopupIndex.MenuPopup)),
+    ]);
+}

@@ -1,0 +1,86 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>Who plays: face, name, level, experience and combat power.</summary>
+public sealed class ProfileCard : Button
+{
+    const string Nameless = "Tarnwick";
+    const int NameFromQuest = 119;
+
+    readonly HeroFace _face = new(88, Style.Honey);
+    readonly Label _name = new(Style.HeadingLight) { Name = "nickname", Plain = true, Grow = 1 };
+    readonly Label _level = new(Style.LevelLight, Align.End) { Name = "level", Plain = true };
+    readonly Gauge _experience = Looks.Gauge(Style.Sky);
+    readonly Label _share = new(Style.NoteLight, Align.End) { Plain = true, Width = 46 };
+    readonly Label _power = new(Style.PowerText) { Name = "power", Plain = true, Grow = 1 };
+
+    int _levelShown = -1, _shareShown = -1;
+    double _powerShown = -1;
+
+    public ProfileCard(Action clicked) : base(Style.Hud, clicked)
+    {
+        Width = 410;
+        Height = 108;
+        Add(new Row { Fills = true, Pad = new(10), Gap = Style.Gap, Content = [_face, Facts()] });
+    }
+
+    protected override void OnStart() => GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, ForgetPower);
+
+    protected override void OnFrame()
+    {
+        var player = DB_PlayerGameData.Ins;
+        _face.Index = player.EquippedCharacterProfile_M().Value;
+        _name.Text = player.nickname.Value is { Length: > 0 } name ? name : Nameless;
+        ShowLevel(player.playerLevel.Value);
+        ShowShare(Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100));
+        if (_powerShown != PlayerStatManager.instance.Power) ShowPower(PlayerStatManager.instance);
+    }
+
+    void ShowLevel(int level)
+    {
+        if (level == _levelShown) return;
+        _levelShown = level;
+        _level.Text = $"Lv. {level}";
+    }
+
+    void ShowShare(int percent)
+    {
+        if (percent == _shareShown) return;
+        _shareShown = percent;
+        _experience.Fill = percent / 100f;
+        _share.Text = $"{percent}%";
+    }
+
+    void ShowPower(PlayerStatManager stats)
+    {
+        _powerShown = stats.Power;
+        _power.Text = stats.PowerText;
+    }
+
+    /// <summary>Its unit is a word.</summary>
+    void ForgetPower(object? _) => _powerShown = -1;
+
+    Column Facts() => new()
+    {
+        Grow = 1,
+        Gap = 4,
+        Along = Align.Center,
+        Content =
+        [
+            new Row { Height = 28, Content = [new Button(Surface.None, ChangeName) { Name = "rename", Grow = 1, Height = 28, Content = [new Row { Fills = true, Content = [_name] }] }, _level] },
+            new Row { Height = 20, Gap = Style.Tight, Content = [_experience.Growing(), _share] },
+            new Row { Height = 30, Gap = Style.Tight, Content = [new IconView(Icon.Sword, 28), _power, Words.Term("Hud/Power", Style.NoteLight, Align.End)] },
+        ],
+    };
+
+    void ChangeName()
+    {
+        var terms = Scene.Terms;
+        if (DB_PlayerGameData.Ins.questGuideNumber.Value >= NameFromQuest) PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup);
+        else UI_PopUp.MakePopUp_OK(terms["New/Popup_Guidance"], terms.Format("New/Dungeon_Unlock_Quest", NameFromQuest), false);
+    }
+}

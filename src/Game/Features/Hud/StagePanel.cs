@@ -1,0 +1,75 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>Where the fight is: stage, wave, and the way to the boss.</summary>
+public sealed class StagePanel : Panel
+{
+    readonly Label _name = new(Style.HeadingLight) { Name = "stage" };
+    readonly Gauge _strength = Looks.Gauge(Style.Coral, 24);
+    readonly Column _automatic;
+    readonly IconView _goods = new("", 34);
+    readonly Label _won = new(Style.LevelLight) { Name = "won", Plain = true, Grow = 1 };
+    readonly Row _spoils;
+    decimal _wonShown = -1;
+
+    public StagePanel(Action map, Action boss, Action<bool> automatic) : base(Style.Hud)
+    {
+        Width = 560;
+        Height = 92;
+        BossButton = Buttons.Make("Hud/Boss", Style.Coral, boss, Icon.Boss, Style.HeadingLight).Named("boss").Sized(126, 60);
+        AutomaticBoss = new Toggle(Looks.Toggle, changed: automatic) { Name = "automatic boss", Width = 58 };
+        _spoils = new Row { Height = 36, Gap = 8, Active = false, Content = [_goods, _won] };
+        _automatic = new Column { Width = 66, Items = Align.Center, Gap = 3, Along = Align.Center, Content = [Words.Term("Hud/Auto", Style.NoteLight, Align.Center), AutomaticBoss] };
+        Add(new Row
+        {
+            Fills = true,
+            Pad = new(18, 8, 14, 8),
+            Gap = Style.Margin,
+            Content =
+            [
+                new Button(Surface.None, map) { Name = "map", Grow = 1, Height = 74, Content = [new Column { Fills = true, Along = Align.Center, Gap = 2, Content = [_name, Waves, _strength, _spoils] }] },
+                BossButton,
+                _automatic,
+            ],
+        });
+    }
+
+    public Button BossButton { get; }
+    public Toggle AutomaticBoss { get; }
+    public WaveBar Waves { get; } = new() { Height = 34 };
+
+    public void ShowWaves(float reached)
+    {
+        Choose(Waves);
+        Waves.Fill = reached;
+    }
+
+    /// <summary>How strong the boss still is.</summary>
+    public void ShowBoss(float strength)
+    {
+        Choose(_strength);
+        _strength.Fill = strength;
+    }
+
+    /// <summary>What the run has brought so far.</summary>
+    public void ShowWon(Icon goods, decimal amount)
+    {
+        Choose(_spoils);
+        _goods.Picture = IconPictures.Name(goods);
+        if (amount == _wonShown) return;
+        _wonShown = amount;
+        _won.Text = GoodsPill.Write(amount);
+    }
+
+    public string StageName { set => _name.Text = value; }
+
+    /// <summary>What has not opened isn't drawn.</summary>
+    public bool ShowsAutomatic { set => _automatic.Active = value; }
+
+    void Choose(Node shown)
+    {
+        foreach (var part in (ReadOnlySpan<Node>)[Waves, _strength, _spoils]) part.Active = part == shown;
+    }
+}

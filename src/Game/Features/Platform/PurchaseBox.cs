@@ -1,0 +1,65 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Platform;
+
+/// <summary>The store's own question: what is bought, for how much, and that no money is taken.</summary>
+sealed class PurchaseBox : SystemScreen
+{
+    readonly Action<bool> _answered;
+
+    public PurchaseBox(StoreProduct product, string price, Action<bool> answered)
+    {
+        _answered = answered;
+        Name = "store";
+        Add(new Node { Pin = new(.5f, .5f), Width = 720, Height = 400, Content = [new WindowFrame("Store/Title", Offer(product, price), Leave)] });
+    }
+
+    protected override void Confirm() => Answer(buys: true);
+
+    protected override void Leave() => Answer(buys: false);
+
+    void Answer(bool buys)
+    {
+        if (IsClosing) return;
+        Close();
+        _answered(buys);
+    }
+
+    Column Offer(StoreProduct product, string price) => new()
+    {
+        Gap = Style.Margin,
+        Content =
+        [
+            new Panel(Style.Card) { Grow = 1, Pad = new(24, 12), Content = [Ware(product, price)] },
+            new Panel(Style.Well)
+            {
+                Pad = new(20, 12),
+                Content = [new Label(Style.HeadingText, Align.Center) { Term = "Store/NoMoney", Wraps = true, Name = "no money" }],
+            },
+            new Row
+            {
+                Gap = Style.Gap,
+                Along = Align.Center,
+                Content = [QuestionFrame.Answer("Store/Buy", Confirm, isMain: true), QuestionFrame.Answer("Store/Cancel", Leave)],
+            },
+        ],
+    };
+
+    static Row Ware(StoreProduct product, string price) => new()
+    {
+        Fills = true,
+        Gap = Style.Margin,
+        Items = Align.Center,
+        Content =
+        [
+            new IconView(Icon.Shop, 92),
+            new Column
+            {
+                Grow = 1,
+                Content = [Words.Term($"Store/{product.Group}", Style.HeadingText), Words.Plain(product.Id, Style.NoteText)],
+            },
+            Words.Plain(price, Style.TitleText).Named("price"),
+        ],
+    };
+}

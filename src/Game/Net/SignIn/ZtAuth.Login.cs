@@ -1,0 +1,58 @@
+namespace Tarnwick.Game.Net;
+
+// The sign-in at the title. This machine knows guests only; the other kinds say that they aren't available.
+public sealed partial class ZtAuth
+{
+    const int None = 0;
+
+    /// <summary>Signs in as last time; whoever isn't known here chooses how to.</summary>
+    public void Init_Login_Process()
+    {
+        isAuthLoginDoing = false;
+        ZtServerAction.Ins.UID = OS_Support.DeviceId;
+        if (beforeLoginType == Guest && GuestIdentity.Ins.IsKnown)
+        {
+            ZtServerAction.Ins.isFirstTryToLogin = false;
+            Login_Anony();
+            return;
+        }
+        beforeLoginType = None;
+        IsLoginPanelHidden = false;
+        UI_Controller.Ins.DismissProgressBar_GameService();
+    }
+
+    public void Button_Login_Anony()
+    {
+        if (IsLoginProcessingNow()) return;
+        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/CAPTION"), TD.Text("TD/ANONY_LOGIN"), Login_Anony, () => isAuthLoginDoing = false);
+    }
+
+    public void Button_Login_Google() => TellMissing();
+    public void Button_Login_Apple() => TellMissing();
+    public void Button_Login_GPGS() => TellMissing();
+    public void Button_Guest_Link_With_Google() => TellMissing();
+    public void Button_Guest_Link_With_Apple() => TellMissing();
+
+    /// <summary>A newcomer goes straight on; who has been here before starts by a click.</summary>
+    public void Login_Anony()
+    {
+        var client = ZtServerAction.Ins;
+        client.UID_GS = GuestIdentity.Ins.Id;
+        beforeLoginType = Guest;
+        DB_Pref.Store.Save();
+        client.GAME_SERVICE_LOGINED = true;
+        IsLoginPanelHidden = true;
+        if (client.isFirstTryToLogin) client.game_start_check_doing_only_first();
+        else UI_Controller.Ins.ShowTouchToStart_Login();
+        isAuthLoginDoing = false;
+    }
+
+    static void TellMissing() => UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, TD.Text("Title/NotAvailable"), false);
+
+    bool IsLoginProcessingNow()
+    {
+        bool before = isAuthLoginDoing;
+        isAuthLoginDoing = true;
+        return before;
+    }
+}

@@ -1,0 +1,54 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>Tells that combat power has changed, and by how much. It shows itself whenever that happens.</summary>
+public sealed class PowerToastPopup : Node
+{
+    const float MarkSize = 30, SecondsShown = 1.2f;
+
+    readonly Label _now = new(Style.TitleLight with { Color = Style.PowerText.Color });
+    readonly Label _change = new(Style.HeadingLight);
+    readonly IconView _arrow = new(Icon.Better, MarkSize);
+
+    public PowerToastPopup()
+    {
+        Pin = new(.5f, 0, Y: 150);
+        Alpha = 0;
+        Add(new Panel(Style.Pill)
+        {
+            Pad = new(Style.Edge, Style.Tight),
+            Content = [new Row { Gap = Style.Gap, Content = [new IconView(Icon.Power, MarkSize + Style.Gap), _now, _arrow, _change] }],
+        });
+    }
+
+    /// <summary>A change that rounds to nothing isn't worth a word, nor is the first power of all.</summary>
+    public void OpenPopup()
+    {
+        double change = PlayerStatManager.instance.Power - PlayerStatManager.instance.PowerBefore;
+        if (Math.Abs((float)change) < 1 || PlayerStatManager.instance.PowerBefore == 0) return;
+        bool better = change > 0;
+        _now.Text = PlayerStatManager.instance.PowerText;
+        _change.Text = (better ? "" : "-") + ToStringWithUnit.GetValueWithUnit(Math.Abs(change), 1);
+        _change.Color = (better ? Style.Mint : Style.Coral).Lit(.35f);
+        _arrow.Picture = IconPictures.Name(better ? Icon.Better : Icon.Worse);
+        Appear();
+    }
+
+    protected override void OnWake() => GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, OnPowerChanged);
+
+    void OnPowerChanged(object? _) => OpenPopup();
+
+    void Appear()
+    {
+        this.KillTweens();
+        Scale = .8f;
+        ShiftY = 0;
+        this.FadeTo(1, .12f);
+        this.ScaleTo(1, .3f, Ease.OutBack);
+        this.FadeTo(0, .35f).After(SecondsShown);
+        this.ShiftTo(0, -24, .35f).After(SecondsShown);
+    }
+}

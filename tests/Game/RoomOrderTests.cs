@@ -1,0 +1,90 @@
+using System.Text.RegularExpressions;
+using Xunit;
+
+namespace Tarnwick.Tests.Game;
+
+/// <summary>Each room of the game uses those before it. What still goes the other way stands here, and only ever leaves.</summary>
+public sealed partial class RoomOrderTests
+{
+    static readonly string[] Order = ["Core", "Net", "Stats", "Battle", "UI", "Features", "App"];
+
+    static readonly string[] Older =
+    [
+        "Battle/Runs/EnergySaving.cs uses Features",
+        "Battle/Runs/ExplorationPoint.cs uses Features",
+        "Battle/Runs/ExplorationRun.cs uses UI",
+        "Battle/Runs/RunReward.cs uses UI",
+        "Battle/Runs/WorldRaidRanking.cs uses Features",
+        "Battle/Stage/BGMPlayer.cs uses Features",
+        "Battle/Stage/GameManager.Start.cs uses Features",
+        "Battle/Stage/GameManager.Unlocks.cs uses UI",
+        "Battle/Stage/GameManager.Windows.cs uses UI",
+        "Battle/Stage/GameManager.cs uses UI",
+        "Battle/Units/EnemySpawnManager.Waves.cs uses Features",
+        "Core/Draws/RandomSeed.cs uses Net",
+        "Core/Heroines/CharacterInfoManager.cs uses Battle",
+        "Core/Messages/TD.Regions.cs uses Net",
+        "Core/Messages/TD.cs uses App",
+        "Core/Platform/KeptList.cs uses App",
+        "Core/Platform/OS_Support.cs uses App",
+        "Core/Platform/OpenURL.cs uses Net",
+        "Core/Platform/ReminderWatch.cs uses Net",
+        "Core/Platform/ZtAppServices.cs uses App",
+        "Core/Quests/QuestManager.Progress.cs uses Battle",
+        "Core/Saving/DB_Pref.cs uses Net",
+        "Core/Sound/SoundManager.cs uses Battle",
+        "Core/Sound/SoundManager.cs uses Features",
+        "Core/Utilities/QuitApplication.cs uses App",
+        "Core/Values/Selectors.cs uses Battle",
+        "Core/Windows/PopupManager.cs uses Battle",
+        "Core/Windows/PopupManager.cs uses Features",
+        "Core/Windows/UI_Controller.cs uses Net",
+        "Core/Windows/UI_PopUp_Server.cs uses Net",
+        "Features/Characters/FirstChoice/SelectCharacter.cs uses App",
+        "Features/Platform/TestStore.cs uses App",
+        "Net/PeriodResets.cs uses Battle",
+        "Net/Platform/ZtMobileNotification.cs uses App",
+        "Net/ServerEvents.cs uses Battle",
+        "Net/SignIn/GuestIdentity.cs uses App",
+        "Net/ZtServerAction.Heartbeat.cs uses Battle",
+        "Net/ZtServerAction.Names.cs uses Features",
+        "Net/ZtServerAction.Periods.cs uses Battle",
+        "Net/ZtServerAction.Purchases.cs uses Features",
+        "Net/ZtServerAction.Rankings.cs uses Battle",
+        "Net/ZtServerAction.Rankings.cs uses Features",
+        "Net/ZtServerAction.SignIn.cs uses Features",
+        "Stats/Calculators/FishingStat.cs uses Battle",
+        "Stats/Calculators/WorldRaidStats.cs uses Battle",
+        "Stats/PStatCalculator.cs uses Battle",
+        "UI/Badges/RedDotManager.cs uses Features",
+        "UI/Frame/Talks/TalkLayer.cs uses Features",
+    ];
+
+    [Fact]
+    public void Rooms_use_only_those_before_them()
+    {
+        string[] found = [.. Files().SelectMany(Against).Order(StringComparer.Ordinal)];
+        Assert.Equal(Older, found);
+    }
+
+    static IEnumerable<string> Files() =>
+        Directory.EnumerateFiles(Folder(), "*.cs", SearchOption.AllDirectories).Where(static file => !BuildOutput().IsMatch(file));
+
+    static IEnumerable<string> Against(string file)
+    {
+        string name = Path.GetRelativePath(Folder(), file).Replace('\\', '/');
+        int room = Array.IndexOf(Order, name.Split('/')[0]);
+        if (room < 0) return [];
+        var used = Using().Matches(File.ReadAllText(file)).Select(static match => match.Groups[1].Value);
+        return used.Where(other => Array.IndexOf(Order, other) > room).Distinct().Select(other => $"{name} uses {other}");
+    }
+
+    static string Folder([System.Runtime.CompilerServices.CallerFilePath] string here = "") =>
+        Path.Combine(Path.GetDirectoryName(here)!, "../../src/Game");
+
+    [GeneratedRegex(@"^using .*\bTarnwick\.Game\.(\w+)", RegexOptions.Multiline)]
+    private static partial Regex Using();
+
+    [GeneratedRegex(@"[/\\](bin|obj)[/\\]")]
+    private static partial Regex BuildOutput();
+}
