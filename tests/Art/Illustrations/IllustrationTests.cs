@@ -21,6 +21,8 @@ public class IllustrationTests
     [InlineData("BX_ui_character_nonebg_full_0_size")]
     [InlineData("BX_ui_character_nonebg_full_66_01")]
     [InlineData("BX_ui_character_nonebg_full_115")]
+    [InlineData("54_Home")]
+    [InlineData("54_Air")]
     [InlineData("Rays.UR")]
     [InlineData("Glow.C")]
     [InlineData("card_44")]
@@ -33,6 +35,7 @@ public class IllustrationTests
 
     [Theory]
     [InlineData("116_Illust")]
+    [InlineData("116_Home")]
     [InlineData("_Illust")]
     [InlineData("12_Full")]
     public void OtherNamesAreLeftToOtherBooks(string name) => Assert.Null(_pictures.Find(name));

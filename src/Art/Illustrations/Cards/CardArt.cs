@@ -8,6 +8,9 @@ static class CardArt
 {
     const float Width = 260, Height = 380, Round = 26;
 
+    /// <summary>How large she is on her card, and where her eyes are unless a tall hat needs the room.</summary>
+    const float Zoom = .68f, Eyes = -66;
+
     static readonly SKColor Night = Colors.Hex(0x3A2450);
 
     public static IEnumerable<string> Names => Enumerable.Range(0, HeroineBook.All.Length).Select(i => $"card_{i}")
@@ -27,23 +30,24 @@ static class CardArt
     static void Front(SKCanvas canvas, int number)
     {
         var look = HeroineBook.All[number];
-        var team = TeamPalette.For(look.Team);
-        var light = RankLight.Colour(look.Rank);
-        Frame(canvas, light, () =>
+        Frame(canvas, RankLight.Colour(look.Rank), () =>
         {
-            canvas.DrawRect(-Width, -Height, Width * 2, Height * 2, Pens.Ramp(light.Lit(.55f), Colors.Mix(team.Main, light, .3f), -Height / 2, Height / 2));
             canvas.Save();
-            canvas.Translate(0, -60);
-            canvas.Scale(.6f);
-            RankLight.Rays(canvas, look.Rank);
-            canvas.Restore();
-            canvas.Save();
-            canvas.Translate(0, 526);
-            canvas.Scale(.76f);
+            canvas.Translate(Framed(new Sitter(look, number)));
+            canvas.Scale(Zoom);
+            HomeArt.Draw(canvas, look, number);
             FullBody.Draw(canvas, look, number);
             canvas.Restore();
             canvas.DrawRect(-Width, 96, Width * 2, 100, Pens.Ramp(Night.WithAlpha(0), Night.WithAlpha(150), 96, Height / 2));
         });
+    }
+
+    /// <summary>Where she stands so that her face is in the middle and her hat below the upper edge.</summary>
+    static SKPoint Framed(Sitter she)
+    {
+        var head = Frames.Head(she.Stance).MapPoint(SKPoint.Empty);
+        float size = Zoom * she.Height, hat = HeadgearArt.Height(she.Look) * Frames.HeadScale * size;
+        return new(-head.X * size, MathF.Max(Eyes, hat + 14 - Height / 2) - head.Y * size);
     }
 
     static void Back(SKCanvas canvas, Rank rank)

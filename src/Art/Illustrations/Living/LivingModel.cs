@@ -9,7 +9,7 @@ static class LivingModel
     {
         "eyes" => [.. Enum.GetValues<Moment>().Select(moment => Piece(she, ink => FullBody.Eyes(ink, she, Moments.Face(she, moment))))],
         "mouth" => [.. Enum.GetValues<Lips>().Select(lips => Piece(she, ink => FullBody.Mouth(ink, she, Moments.Mouth(she, lips))))],
-        _ => [new(IllustrationPictures.Box, SKPoint.Empty, canvas => layer.Draw(FullBody.Pen(canvas)))],
+        _ => [new(IllustrationPictures.Box, SKPoint.Empty, canvas => FullBody.Draw(canvas, she.Look, layer))],
     });
 
     static Picture Piece(Sitter she, Action<Hand.Ink> draw)

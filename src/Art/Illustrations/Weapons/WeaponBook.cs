@@ -10,7 +10,7 @@ static class WeaponBook
 
     static readonly Dictionary<Weapon, Action<Ink, Sitter>> All = new()
     {
-[Weapon.Longsword] = Blades.Longsword,
+        [Weapon.Longsword] = Blades.Longsword,
         [Weapon.Greatsword] = Blades.Greatsword,
         [Weapon.Katana] = Blades.Katana,
         [Weapon.Rapier] = Blades.Rapier,
