@@ -170,6 +170,7 @@ public partial class Node
         OnShown();
         if (!IsLive) return;
         _scene!.Enter(this, _traits, _started);
+        AskRefreshers();
         ScheduleLayout();
         for (int i = 0; i < _kids.Count; i++) _kids[i].RefreshLife();
     }

@@ -2,7 +2,7 @@ namespace Tarnwick.Engine;
 
 /// <summary>
 /// The tree of one running game and its steps. A step runs in this order: input and finished requests, due fixed
-/// steps, frames, timed tasks, tweens, late frames.
+/// steps, frames, timed tasks, tweens, late frames, refreshers.
 /// </summary>
 public sealed class Scene
 {
@@ -12,6 +12,7 @@ public sealed class Scene
     readonly StepList _frames = new(), _fixedSteps = new(), _lateFrames = new();
     readonly List<Node> _starting = [];
     readonly List<Node> _layouts = [];
+    readonly RefreshList _refreshers = new();
     readonly Queue<Action> _arrived = [];
     double _owed, _owedFixed;
 
@@ -93,6 +94,7 @@ public sealed class Scene
         Tasks.Step();
         Tweens.Step(this);
         _lateFrames.Run(static node => node.OnLateFrame(), this);
+        _refreshers.Run(this);
     }
 
     /// <summary>Hands over a result of another thread; it is taken at the start of the next step.</summary>
@@ -142,6 +144,8 @@ public sealed class Scene
     }
 
     internal void LayOutLater(Node node) => _layouts.Add(node);
+
+    internal void RefreshLater(Refresher refresher) => _refreshers.Add(refresher);
 
     /// <summary>What was kept before its pictures were finished is drawn again.</summary>
     void ShowArrivals()

@@ -9,6 +9,15 @@ public class EventTests : CoreTest
     sealed class Listener(string name, List<string> heard) : Node
     {
         public void Hear(object? args) => heard.Add(name);
+
+        public void HearEach(int times)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                int number = i;
+                GlobalEventModule.AddEvent(DataChanged.OnFateChanged, _ => heard.Add($"{name} {number} of {times}"));
+            }
+        }
     }
 
     [Fact]
@@ -22,6 +31,17 @@ public class EventTests : CoreTest
         first.Destroy();
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         Assert.Equal(["first", "second", "second"], _heard);
+    }
+
+    [Fact]
+    public void Listeners_that_keep_variables_end_with_their_node_too()
+    {
+        var node = new Listener("node", _heard);
+        node.HearEach(2);
+        GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
+        node.Destroy();
+        GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
+        Assert.Equal(["node 0 of 2", "node 1 of 2"], _heard);
     }
 
     [Fact]

@@ -6,12 +6,12 @@ namespace Tarnwick.Game.Core;
 /// <summary>The listeners of one event, in the order in which they came.</summary>
 sealed class EventList(EventIds ids)
 {
-    readonly List<(int Id, Listener Action)> _listeners = [];
+    readonly List<(int Id, Listener Action, Node? Owner)> _listeners = [];
 
-    public int Add(Listener action)
+    public int Add(Listener action, Node? owner)
     {
         int id = ids.Next();
-        _listeners.Add((id, action));
+        _listeners.Add((id, action, owner));
         return id;
     }
 
@@ -25,7 +25,7 @@ sealed class EventList(EventIds ids)
     /// <summary>Reads the length anew before each call: who joins during it is still called.</summary>
     public void Emit(object? args)
     {
-        _listeners.RemoveAll(static listener => listener.Action.Target is Node { IsDestroyed: true });
+        _listeners.RemoveAll(static listener => listener.Owner is { IsDestroyed: true });
         for (int i = 0; i < _listeners.Count; i++) _listeners[i].Action(args);
     }
 }

@@ -11,7 +11,6 @@ public sealed class StatInfoTabView : Node
 
     readonly Row[] _rows = [.. StatLine.All.Select(static line => new Row(line))];
     readonly Label _power = new(Style.TitleText, Align.End) { Name = "power", Plain = true };
-    bool _isOld;
 
     public StatInfoTabView()
     {
@@ -30,26 +29,14 @@ public sealed class StatInfoTabView : Node
                 new ScrollView(new Column { Content = _rows, Pad = new(0, 0, 22, 0) }) { Grow = 1 },
             ],
         });
+        this.Follows([PlayerStat.OnStatChanged, DataChanged.OnLanguageChanged], Refresh);
     }
 
-    protected override void OnStart()
+    void Refresh()
     {
-        GlobalEventModule.AddEvent(PlayerStat.OnStatChanged, MarkOld);
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, MarkOld);
-    }
-
-    protected override void OnShown() => _isOld = true;
-
-    /// <summary>Stats change many times a second in a lively fight; the list is written at most once a frame.</summary>
-    protected override void OnFrame()
-    {
-        if (!_isOld) return;
-        _isOld = false;
         foreach (var row in _rows) row.Refresh(PlayerStatManager.statData);
         _power.Text = PlayerStatManager.instance.PowerText;
     }
-
-    void MarkOld(object? _) => _isOld = true;
 
     sealed class Row : Panel
     {
