@@ -12,11 +12,10 @@ sealed class CollectingRun
 
     public required DB_PrefInt Key { get; init; }
     public required DB_PrefInt Visits { get; init; }
-    public required SavedAmount Goods { get; init; }
-    public required SavedAmount Best { get; init; }
-    public required SavedAmount Last { get; init; }
+    public required GoodsType Goods { get; init; }
+    public required ISavedAmount Best { get; init; }
+    public required ISavedAmount Last { get; init; }
     public required decimal Earned { get; init; }
-    public required string RewardKey { get; init; }
     public required GameScenePopupIndex Window { get; init; }
     public required int CloudSaveCode { get; init; }
     public int WindowFromQuest { get; init; }
@@ -34,30 +33,30 @@ sealed class CollectingRun
         {
             DungeonType.TREASURE_ISLAND => new()
             {
-                Key = player.treasureIslandKey, Visits = player.treasureIslandEnterCount, Goods = player.money,
+                Key = player.treasureIslandKey, Visits = player.treasureIslandEnterCount, Goods = GoodsType.Gold,
                 Best = player.treasureIslandHighestGold, Last = player.treasureIslandBackGold, Earned = TreasureForestUI.earnGold,
-                RewardKey = "money", Window = GameScenePopupIndex.TreasureIsland_Popup, WindowFromQuest = 34, CloudSaveCode = 1,
+                Window = GameScenePopupIndex.TreasureIsland_Popup, WindowFromQuest = 34, CloudSaveCode = 1,
                 Quest = EQuestType.EnterTreasureIsland, SevenDays = player.sevenTreasureCnt,
             },
             DungeonType.MINE => new()
             {
-                Key = player.mineKey, Visits = player.mineEnterCount, Goods = player.enchantStone,
+                Key = player.mineKey, Visits = player.mineEnterCount, Goods = GoodsType.EnchantStone,
                 Best = player.mineHighestEnchantStone, Last = player.mineBackEnchantStone, Earned = MineUI.earnEnchantStone,
-                RewardKey = "enchantStone", Window = GameScenePopupIndex.MinePopup, WindowFromQuest = 90, CloudSaveCode = 2,
+                Window = GameScenePopupIndex.MinePopup, WindowFromQuest = 90, CloudSaveCode = 2,
                 Quest = EQuestType.EnterMine, CountsForFriend = false, IsPetMission = static grade => grade >= 10,
             },
             DungeonType.LAND_OF_TRIALS => new()
             {
-                Key = player.landOfTrialsKey, Visits = player.landOfTrialsEnterCount, Goods = player.heroCoin,
+                Key = player.landOfTrialsKey, Visits = player.landOfTrialsEnterCount, Goods = GoodsType.HeroCoin,
                 Best = player.landOfTrialsHighestHeroCoin, Last = player.landOfTrialsBackHeroCoin, Earned = LandOfTrialsUI.earnHeroCoin,
-                RewardKey = "heroCoin", Window = GameScenePopupIndex.LandOfTrialsPopup, WindowFromQuest = 128, CloudSaveCode = 3,
+                Window = GameScenePopupIndex.LandOfTrialsPopup, WindowFromQuest = 128, CloudSaveCode = 3,
                 Quest = EQuestType.EnterTrialsland, IsPetMission = static grade => grade >= 10,
             },
             DungeonType.DICE_DUNGEON => new()
             {
-                Key = player.diceDungeonKey, Visits = player.cubeOfInfinityEnterCount, Goods = player.abilityDice,
+                Key = player.diceDungeonKey, Visits = player.cubeOfInfinityEnterCount, Goods = GoodsType.Dice,
                 Best = player.DiceDungeonHighestDice, Last = player.DiceDungeonBackDice, Earned = DiceDungeonUI.earnDice,
-                RewardKey = "abilityDice", Window = GameScenePopupIndex.DiceDungeonPopup, CloudSaveCode = 4, Bonus = 100,
+                Window = GameScenePopupIndex.DiceDungeonPopup, CloudSaveCode = 4, Bonus = 100,
                 SevenDays = player.sevenCubeCnt, IsPetMission = static grade => grade == 3,
             },
             _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, "Only collecting runs end so."),
@@ -67,19 +66,20 @@ sealed class CollectingRun
     /// <summary>Pays and counts the run; what remains is to show it.</summary>
     public RunReward Pay()
     {
-        decimal paid = Saturating.Sum(Math.Max(Best.Get(), Earned), Bonus);
+        decimal paid = Saturating.Sum(Math.Max(Best.Amount, Earned), Bonus);
+        var goods = GoodsKind.Of(Goods);
         DB_Pref.SaveTogether(() =>
         {
             Key.Value--;
-            Goods.Set(Saturating.Sum(Goods.Get(), paid));
-            Last.Set(Earned);
-            Best.Set(Math.Max(Best.Get(), Earned));
+            goods.Add(paid);
+            Last.Amount = Earned;
+            Best.Amount = Math.Max(Best.Amount, Earned);
             Visits.Value++;
         });
         Count();
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
         GameScenePopupIndex? window = _player.questGuideNumber.Value >= WindowFromQuest ? Window : null;
-        return new(window, [new(RewardKey, (double)paid)]);
+        return new(window, [new(goods.RewardKey, (double)paid)]);
     }
 
     void Count()

@@ -7,35 +7,29 @@ static class DailyDungeonRun
 {
     const int Diamonds = 500, LastQuestWithoutWindow = 108, SevenDaysGoal = 1;
 
-    static readonly string[] RewardKeys = ["forestGoods", "eastGoods", "southGoods", "mercenaryGoods", "empireGoods", "otherWorldGoods"];
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>The floor of each dungeon.</summary>
     public static DB_PrefInt[] Floors =>
         [Player.forestFloor, Player.eastFloor, Player.southFloor, Player.mercenaryFloor, Player.empireFloor, Player.otherWorldFloor];
 
-    static DB_PrefInt[] Coins =>
-        [Player.forestCoin, Player.eastCoin, Player.southCoin, Player.mercenaryCoin, Player.empireCoin, Player.otherWorldCoin];
-
     public static RunReward Win(int dungeon)
     {
-        int coins = 0;
+        List<ItemEarnDataContainer> pay = [];
         DB_Pref.SaveTogether(() =>
         {
             CountClear(Player.dailyDungeonClearCount[dungeon], Player.dailyDungeonClearSumCount[dungeon]);
             Player.dailyDungeonEnterCount.Value++;
-            DiamondPay.Give(Diamonds);
+            pay.Add(new GoodsAmount(GoodsType.Diamond, Diamonds).Give());
             Floors[dungeon].Value++;
-            coins = Floors[dungeon].Value / 5 * 50 + 10;
-            Coins[dungeon].Value += coins;
+            pay.Add(new GoodsAmount(((CharacterTeam)dungeon).Coin(), Floors[dungeon].Value / 5 * 50 + 10).Give());
             Player.allDailyFloor.Value = Floors.Sum(static floor => floor.Value);
         });
         MissionCounts.RaiseUpTo(Player.sevenDailyCnt, SevenDaysGoal);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
 
         GameScenePopupIndex? window = Player.questGuideNumber.Value > LastQuestWithoutWindow ? GameScenePopupIndex.DailyDungeon_Popup : null;
-        return new(window, [new("diamond", Diamonds), new(RewardKeys[dungeon], coins)]);
+        return new(window, pay);
     }
 
     /// <summary>The sum of all days never falls behind today's count.</summary>

@@ -6,7 +6,9 @@ namespace Tarnwick.Game.Battle;
 /// <summary>A point of the exploration that was won. The player sees its own reward first and ends the run by closing it.</summary>
 sealed class ExplorationRun
 {
-    const int Diamonds = 2000, PointsOfMap = 10, PointsOfChapter = 100, LastMap = 4, LastPetGradeWithMission = 1, LastHelpedPoint = 9;
+    const int PointsOfMap = 10, PointsOfChapter = 100, LastMap = 4, LastPetGradeWithMission = 1, LastHelpedPoint = 9;
+
+    static readonly GoodsAmount Pay = new(GoodsType.Diamond, 2000);
 
     bool _mapIsDone, _isOver = true;
 
@@ -22,7 +24,7 @@ sealed class ExplorationRun
         {
             Data.exploreStageClearData.Value++;
             Data.exploreKey.Value--;
-            DiamondPay.Give(Diamonds);
+            Pay.Give();
             OpenNextMap(point + 1);
         });
         if (Data.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
@@ -41,7 +43,7 @@ sealed class ExplorationRun
             PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
             PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
         }
-        ItemEarnPopup.ShowPopup([new("diamond", Diamonds)]);
+        ItemEarnPopup.ShowPopup([Pay.AsReward]);
         return true;
     }
 

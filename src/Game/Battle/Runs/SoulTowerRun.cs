@@ -12,14 +12,13 @@ static class SoulTowerRun
         var player = DB_PlayerGameData.Ins;
         Player.instance?.OffBuff();
         int[] stones = DrawStones((int)(player.soulTowerFloor.Value * 1.2f + 10));
+        GoodsAmount[] pay = [.. stones.Select(static (count, kind) => new GoodsAmount(((CharacterClass)kind).SealStone(), count))];
         DB_Pref.SaveTogether(() =>
         {
             player.soulTowerKey.Value--;
             player.soulTowerEnterCount.Value++;
             player.repeatBoxSoulTowerCnt.Value++;
-            player.warriorStone.Value += stones[0];
-            player.commanderStone.Value += stones[1];
-            player.wizardStone.Value += stones[2];
+            foreach (var stone in pay) stone.Give();
             player.soulTowerFloor.Value++;
         });
         QuestManager.instance.Count(EQuestType.EnterSoulTower);
@@ -30,7 +29,7 @@ static class SoulTowerRun
         if (player.petGrade.Value == PetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
 
         GameScenePopupIndex? window = player.soulTowerFloor.Value > 1 ? GameScenePopupIndex.SoulTower_Popup : null;
-        return new(window, [new("warriorStone", stones[0]), new("commanderStone", stones[1]), new("wizardStone", stones[2])]);
+        return new(window, [.. pay.Select(static stone => stone.AsReward)]);
     }
 
     static int[] DrawStones(int count)

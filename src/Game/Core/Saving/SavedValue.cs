@@ -52,14 +52,26 @@ public sealed class DB_PrefBool_Client(string name, bool initial) : DB_Pref<bool
     protected override void Write(string key, bool value) => DB_Pref.SetPrefBool_Client(key, value);
 }
 
-public sealed class DB_PrefInt(string name, int initial = 0) : DB_Pref<int>(name, initial)
+public sealed class DB_PrefInt(string name, int initial = 0) : DB_Pref<int>(name, initial), ISavedAmount
 {
+    public decimal Amount
+    {
+        get => Value;
+        set => Value = (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+    }
+
     protected override int Read(string key, int absent) => DB_Pref.GetPrefInt(key, absent);
     protected override void Write(string key, int value) => DB_Pref.SetPrefInt(key, value);
 }
 
-public sealed class DB_PrefLong(string name, long initial = 0) : DB_Pref<long>(name, initial)
+public sealed class DB_PrefLong(string name, long initial = 0) : DB_Pref<long>(name, initial), ISavedAmount
 {
+    public decimal Amount
+    {
+        get => Value;
+        set => Value = (long)Math.Clamp(value, long.MinValue, long.MaxValue);
+    }
+
     protected override long Read(string key, long absent) => DB_Pref.GetPrefLong(key, absent);
     protected override void Write(string key, long value) => DB_Pref.SetPrefLong(key, value);
 }
@@ -76,8 +88,14 @@ public sealed class DB_PrefDouble(string name, double initial = 0) : DB_Pref<dou
     protected override void Write(string key, double value) => DB_Pref.SetPrefDouble(key, value);
 }
 
-public sealed class DB_PrefDecimal(string name, decimal initial = 0) : DB_Pref<decimal>(name, initial)
+public sealed class DB_PrefDecimal(string name, decimal initial = 0) : DB_Pref<decimal>(name, initial), ISavedAmount
 {
+    public decimal Amount
+    {
+        get => Value;
+        set => Value = value;
+    }
+
     protected override decimal Read(string key, decimal absent) => DB_Pref.GetPrefDecimal(key, absent);
     protected override void Write(string key, decimal value) => DB_Pref.SetPrefDecimal(key, value);
 }

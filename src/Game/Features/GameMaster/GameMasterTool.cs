@@ -62,14 +62,14 @@ public static partial class GameMasterTool
 
     public static void GetMissiondaily_test()
     {
-        DiamondPay.Give(1800);
+        new GoodsAmount(GoodsType.Diamond, 1800).Give();
         Player.characterSummonTicket.Value += 20;
         Add(2, Player.luckyBox, Player.heroSoul);
     }
 
     public static void GetMissionweekly_test()
     {
-        DiamondPay.Give(10_000);
+        new GoodsAmount(GoodsType.Diamond, 10_000).Give();
         Player.characterSummonTicket.Value += 200;
         Player.heroSoul.Value += 20;
     }

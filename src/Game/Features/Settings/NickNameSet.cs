@@ -24,9 +24,7 @@ public sealed class NickNameSet
     /// <summary>The server has accepted a name that isn't free. Diamonds may have been spent since it was asked.</summary>
     public void RealChangeNameToPay()
     {
-        var player = DB_PlayerGameData.Ins;
-        int paid = Math.Min(Price, player.diamond.Value);
-        player.diamond.Value -= paid;
-        player.accountAllSpendDiamond.Value += paid;
+        var diamonds = GoodsKind.Of(GoodsType.Diamond);
+        diamonds.Take(Math.Min(Price, diamonds.Amount));
     }
 }

@@ -26,15 +26,14 @@ public static class FirstOwnerReward
     public static void GetFirstReward(int index)
     {
         if (!IsUnclaimed(index)) return;
-        int diamonds = Diamonds(CharacterInfoManager.instance.characters[index].characterRank);
+        var diamonds = new GoodsAmount(GoodsType.Diamond, Diamonds(CharacterInfoManager.instance.characters[index].characterRank));
         DB_Pref.SaveTogether(() =>
         {
             Player.characterFirstRwdArr[index].Value = 1;
-            Player.diamond.Value += diamonds;
-            Player.accountAllGetDiamond.Value += diamonds;
+            diamonds.Give();
         });
         GlobalEventModule.EmitEvent(DataChanged.OnDiamondChanged);
-        ItemEarnPopup.ShowPopup([new("diamond", diamonds)]);
+        ItemEarnPopup.ShowPopup([diamonds.AsReward]);
     }
 
     static bool IsUnclaimed(int index) => CharacterInfo.IsOwned(index) && Player.characterFirstRwdArr[index].Value == 0;

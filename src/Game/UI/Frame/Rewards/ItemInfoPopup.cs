@@ -26,7 +26,7 @@ public sealed class ItemInfoPopup() : PopupObjectParent(WindowKind.SmallDialog)
 
     void Show(GoodsKind kind)
     {
-        _ground.Surface = Style.Patch(kind.Ground);
+        _ground.Surface = Style.Patch(Grounds.Of(kind.Ground));
         _icon.Picture = kind.Icon;
         _name.Term = kind.Name;
         _info.Term = kind.Info;

@@ -8,7 +8,7 @@ namespace Tarnwick.Game.UI;
 /// <param name="Shines">Among the best there is.</param>
 public sealed record RewardLook(string Icon, SKColor Ground, string Count, string Name, string Badge = "", bool Shines = false)
 {
-    const double WrittenOut = 10_000, HundredMillions = 100_000_000;
+    const double WrittenOut = 10_000;
     const int ItemsARank = 4, FirstOfTheBest = 24;
 
     static readonly RewardLook Unknown = new("luckyBox", Style.Idle, "", "Reward/Unknown");
@@ -18,9 +18,10 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
 
     readonly record struct Rule(string Icon, string Ground, string Count, string Name);
 
-    /// <summary>A thing without a rule shows as a surprise.</summary>
+    /// <summary>What is neither goods nor known by a rule shows as a surprise.</summary>
     public static RewardLook Of(ItemEarnDataContainer earned)
     {
+        if (GoodsKind.OfReward(earned.item) is var (kind, unit)) return Of(kind, earned.itemCount, unit);
         var (key, index) = Split(earned);
         if (!Rules.TryGetValue(key, out var rule)) return Unknown with { Count = Write(earned.itemCount, earned.itemCount) };
         string ground = rule.Ground.Replace("{i/4}", $"{index / ItemsARank}"), number = index.ToString(CultureInfo.InvariantCulture);
@@ -28,6 +29,9 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
             rule.Icon.Replace("{i}", number), Grounds.Of(ground), CountOf(rule, earned.itemCount), rule.Name.Replace("{i}", number),
             rule.Count == "plain" ? $"{ground}a" : "", key is "ring" or "weapon" && index >= FirstOfTheBest);
     }
+
+    static RewardLook Of(GoodsKind kind, double count, double unit) =>
+        new(kind.Icon, Grounds.Of(kind.Ground), kind.IsCounted ? Write(count * unit, count) : "", kind.Name);
 
     /// <summary>"Weapon.25" is rule "Weapon.{i}" with 25.</summary>
     static (string Key, int Index) Split(ItemEarnDataContainer earned)
@@ -42,7 +46,6 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
     {
         "none" => "",
         "plain" => count.ToString(CultureInfo.InvariantCulture),
-        "hundredMillions" => Write(count * HundredMillions, count),
         _ => Write(count, count),
     };
 

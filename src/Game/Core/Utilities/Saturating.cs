@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Late stages reach numbers that no decimal holds. They stay at its end instead of failing.</summary>
 public static class Saturating

@@ -1,0 +1,25 @@
+namespace Tarnwick.Game.Core;
+
+/// <summary>So much of a kind of goods: what something costs, or what it brings.</summary>
+public readonly record struct GoodsAmount(GoodsType Kind, double Count)
+{
+    /// <summary>Whether the player has as much.</summary>
+    public bool IsOwned => GoodsKind.Of(Kind) is { CanBeOwned: true } kind && kind.Amount >= Numbers.ToDecimal(Count);
+
+    /// <summary>What a reward gives; null for what is no goods.</summary>
+    public static GoodsAmount? Of(ItemEarnDataContainer reward) =>
+        GoodsKind.OfReward(reward.item) is var (kind, unit) ? new(kind.Type, reward.itemCount * unit) : null;
+
+    /// <summary>What shows the player that she has got it.</summary>
+    public ItemEarnDataContainer AsReward => new(GoodsKind.Of(Kind).RewardKey, Count);
+
+    /// <summary>Makes it the player's.</summary>
+    public ItemEarnDataContainer Give()
+    {
+        GoodsKind.Of(Kind).Add(Numbers.ToDecimal(Count));
+        return AsReward;
+    }
+
+    /// <summary>Takes all of it from the player, or nothing if she has too little.</summary>
+    public bool Take() => GoodsKind.Of(Kind).Take(Numbers.ToDecimal(Count));
+}
