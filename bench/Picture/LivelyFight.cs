@@ -105,6 +105,6 @@ sealed class LivelyFight : IDisposable
             var kind = show.Numbers.Count % 3 == 0 ? NumberKind.Critical : NumberKind.Plain;
             show.Numbers.Add(new(kind, 1234567, 1, wave[place], ahead + place * 2.5f, -1.6f));
         }
-        show.Goods.Add(new(DropKind.Coin, 100, 2, ahead, 0, IsGained: true));
+        show.Goods.Add(new(GoodsType.Gold, 100, 2, ahead, 0, IsGained: true));
     }
 }

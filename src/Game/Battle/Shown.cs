@@ -22,30 +22,10 @@ public readonly record struct ShownNumber(NumberKind Kind, double Damage, int Ti
 /// <summary>Where a hit lands.</summary>
 public readonly record struct ShownSpark(float X, float Y, bool IsPlainCritical, bool IsPet);
 
-public enum DropKind
-{
-    Coin,
-    EnchantStone,
-    HeroCoin,
-    Stone,
-    Diamond,
-    TeamCoin,
-    Dice,
-    TreeStone,
-    PurificationSoul,
-    FightMoney,
-    SlateStone,
-    OrbSoul,
-    EquipMaterial,
-    EventGoods,
-    Essence,
-    Skein,
-}
-
 /// <summary>Goods that pop out of an enemy: as many icons, which share the amount.</summary>
-/// <param name="Number">Which team or which chapter, where a kind has several looks.</param>
+/// <param name="Chapter">Whose essence it is.</param>
 /// <param name="IsGained">They were added to the player's; otherwise they are only a show.</param>
-public readonly record struct ShownGoods(DropKind Kind, decimal Amount, int Icons, float X, float Y, bool IsGained, int Number = 0);
+public readonly record struct ShownGoods(GoodsType Kind, decimal Amount, int Icons, float X, float Y, bool IsGained, int Chapter = 0);
 
 /// <summary>An effect at a place of the battlefield, or on the heroine, whom it follows.</summary>
 public readonly record struct ShownEffect(string Name, float X, float Y, bool OnHeroine = false, float Seconds = 2);

@@ -13,9 +13,9 @@ static class FateDrop
         if (player.fateGuide.Value < 1) return;
         int drawn = BattleRandom.Ins.Whole(1, Chances + 1);
         if (drawn > PlainChances) return;
-        int kind = drawn <= FineChance ? 1 : 0;
-        player.fateMaterial[kind].Value++;
-        if (Player.instance is { } heroine) BattleShow.Ins.Goods.Add(new(DropKind.Skein, 1, 1, heroine.x, heroine.y, IsGained: true, kind));
+        var skein = drawn <= FineChance ? GoodsType.Skein2 : GoodsType.Skein1;
+        GoodsKind.Of(skein).Add(1);
+        if (Player.instance is { } heroine) BattleShow.Ins.Goods.Add(new(skein, 1, 1, heroine.x, heroine.y, IsGained: true));
         GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
     }
 }

@@ -36,14 +36,14 @@ public sealed partial class Enemy
         switch (spawner.dungeonType)
         {
             case DungeonType.EXPLORE:
-                Pop(DropKind.Diamond, 1);
+                Pop(GoodsType.Diamond, 1);
                 break;
             case DungeonType.SOUL_TOWER:
                 _show.Effects.Add(new("Prefabs/UI/Soul_dead", X, Y));
-                Pop(DropKind.Stone, 1);
+                Pop(GoodsType.ClassStone, 1);
                 break;
             case DungeonType.DAILY_DUNGEON when _random.Whole(0, 2) > 0:
-                Pop(DropKind.TeamCoin, 1, number: spawner.currentDailyIndex);
+                Pop(((CharacterTeam)spawner.currentDailyIndex).Coin(), 1);
                 break;
             case DungeonType.DICE_DUNGEON:
                 EarnDice();
@@ -57,7 +57,7 @@ public sealed partial class Enemy
         int kills = DiceDungeonUI.killCount;
         long dice = (long)(ZtGameSetting.Ins.f_dice_reward_hurdle * (kills * kills / 4) + 10);
         DiceDungeonUI.earnDice += dice;
-        Pop(DropKind.Dice, 10, dice);
+        Pop(GoodsType.Dice, 10, dice);
         if (BossTimeManager.instance is { } countdown) countdown.time = DiceSeconds;
         DiceDungeonUI.killCount = kills + 1;
     }

@@ -15,19 +15,19 @@ public sealed partial class Enemy
         {
             decimal gold = Saturating.Product(KillPay.Gold(cleared), help * 8 * Saturating.Of(settings.f_gold_dungeon_item) * hits);
             TreasureForestUI.earnGold = Saturating.Sum(TreasureForestUI.earnGold, gold);
-            Pop(DropKind.Coin, 2);
+            Pop(GoodsType.Gold, 2);
             return;
         }
         long amount = (long)(stats.GetEarnItem() * (cleared * 3 + 10)) * hits * help;
         if (spawner.dungeonType == DungeonType.MINE)
         {
             MineUI.earnEnchantStone += (long)(settings.f_enchant_dungeon_item * (amount / 3));
-            Pop(DropKind.EnchantStone, 1);
+            Pop(GoodsType.EnchantStone, 1);
         }
         else
         {
             LandOfTrialsUI.earnHeroCoin += (long)(settings.f_hero_dungeon_item * (amount / 5));
-            Pop(DropKind.HeroCoin, 1);
+            Pop(GoodsType.HeroCoin, 1);
         }
     }
 
@@ -47,19 +47,19 @@ public sealed partial class Enemy
         switch (spawner.dungeonType)
         {
             case DungeonType.TREASURE_ISLAND:
-                Pop(DropKind.Coin, IconsOfRefill);
+                Pop(GoodsType.Gold, IconsOfRefill);
                 _show.Shakes.Add(new(.3f, .5f));
                 break;
             case DungeonType.MINE:
-                Pop(DropKind.EnchantStone, IconsOfRefill);
+                Pop(GoodsType.EnchantStone, IconsOfRefill);
                 break;
             default:
-                Pop(DropKind.HeroCoin, IconsOfRefill);
+                Pop(GoodsType.HeroCoin, IconsOfRefill);
                 break;
         }
     }
 
     /// <summary>Icons that only show; what they stand for is paid elsewhere or not at all.</summary>
-    void Pop(DropKind kind, int icons, decimal amount = 0, int number = 0) =>
-        _show.Goods.Add(new(kind, amount, icons, X, Y, IsGained: false, number));
+    void Pop(GoodsType kind, int icons, decimal amount = 0) =>
+        _show.Goods.Add(new(kind, amount, icons, X, Y, IsGained: false));
 }

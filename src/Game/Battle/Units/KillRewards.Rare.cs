@@ -33,7 +33,8 @@ sealed partial class KillRewards
         if (_player.essenceLevel[chapter].Value >= FullEssenceLevel || owned.Value >= MostEssence) return;
         var stats = PlayerStatManager.statData;
         int amount = (int)Math.Min(stats.GetEarnItem() * 10 * stats.GetVardolinItem(), int.MaxValue - owned.Value);
-        Gain(enemy, DropKind.Essence, owned, amount, chapter);
+        owned.Value += amount;
+        _show.Goods.Add(new(GoodsType.Dungeonflag, amount, 1, enemy.X, enemy.Y, IsGained: true, chapter));
         if (EnergySaving.isSaving) EnergySaving.getEssenceGoods += amount;
     }
 
@@ -45,7 +46,7 @@ sealed partial class KillRewards
 
     void DropStones()
     {
-        if (_random.Whole(1, Draws + 1) <= 500) _player.classEquipReinforce.Value += ClassDrop().Stones;
+        if (_random.Whole(1, Draws + 1) <= 500) GoodsKind.Of(GoodsType.ClassEquipReinforce).Add(ClassDrop().Stones);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
     }
 

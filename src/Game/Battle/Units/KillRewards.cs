@@ -9,17 +9,13 @@ sealed partial class KillRewards
     /// <summary>Draws of percent reach a little beyond a hundred.</summary>
     const float Percent = 100.01f;
 
-    const int TeamCoinsFrom = 401;
+    const int TeamCoinsFrom = 401, Teams = 6;
 
     readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
     readonly ZtGameSetting _settings = ZtGameSetting.Ins;
     readonly BattleRandom _random = BattleRandom.Ins;
     readonly BattleShow _show = BattleShow.Ins;
     readonly WorldMaterial[] _materials = WorldMaterial.All(DB_PlayerGameData.Ins);
-    readonly DB_PrefInt[] _teamCoins;
-
-    public KillRewards() => _teamCoins =
-        [_player.forestCoin, _player.eastCoin, _player.southCoin, _player.mercenaryCoin, _player.empireCoin, _player.otherWorldCoin];
 
     int Stage => _player.currentStageIndex.Value;
 
@@ -31,12 +27,12 @@ sealed partial class KillRewards
         DropEquipMaterial(enemy);
         if (_random.Between(0, Percent) < _settings.f_dice_percent)
         {
-            Gain(enemy, DropKind.Dice, _player.abilityDice);
+            Gain(enemy, GoodsType.Dice);
             if (EnergySaving.isSaving) EnergySaving.getDice++;
         }
         if (_random.Between(0, Percent) < _settings.f_event_goods_percent)
         {
-            Gain(enemy, DropKind.EventGoods, _player.rotationEventGoods);
+            Gain(enemy, GoodsType.RotationGoods);
             if (EnergySaving.isSaving) EnergySaving.getEvtGoods++;
         }
         DropTeamCoin();
@@ -48,19 +44,15 @@ sealed partial class KillRewards
         int times = enemy.isElite ? 3 : 1;
         decimal gold = Saturating.Product(KillPay.Gold(Stage), times);
         stones = (int)Math.Min((long)stones * times, int.MaxValue);
-        _player.money.Value = Saturating.Sum(_player.money.Value, gold);
-        _player.enchantStone.Value += stones;
-        _player.heroCoin.Value += stones;
+        Gain(enemy, GoodsType.Gold, gold, icons: 2);
+        Gain(enemy, GoodsType.EnchantStone, stones, icons: 2);
+        Gain(enemy, GoodsType.HeroCoin, stones, icons: 2);
         _player.playerExp.Value = Saturating.Sum(_player.playerExp.Value, Saturating.Product(KillPay.Exp(Stage), times));
         if (EnergySaving.isSaving)
         {
             EnergySaving.getGold = Saturating.Sum(EnergySaving.getGold, gold);
             EnergySaving.getEnchant += stones;
         }
-        float x = enemy.X, y = enemy.Y;
-        _show.Goods.Add(new(DropKind.Coin, gold, 2, x, y, IsGained: true));
-        _show.Goods.Add(new(DropKind.EnchantStone, stones, 2, x, y, IsGained: true));
-        _show.Goods.Add(new(DropKind.HeroCoin, stones, 2, x, y, IsGained: true));
         GlobalEventModule.EmitEvent(DataChanged.OnExpChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         KillCounters.TellPetMissions();
@@ -73,7 +65,7 @@ sealed partial class KillRewards
         if (_random.Between(0, Percent) >= material.ChanceIn(world, _settings) * stats.GetGrowthItem()) return;
         if (!material.CanDrop(_settings)) return;
         material.Today.Value++;
-        Gain(enemy, material.Kind, material.Owned);
+        Gain(enemy, material.Kind);
     }
 
     /// <summary>The nearer today's limit, the rarer.</summary>
@@ -93,19 +85,19 @@ sealed partial class KillRewards
         if (_player.equipMaterialDropUp.Value == 1) weight *= 2;
         if (_random.Whole(1, 100_001) > weight) return;
         _player.dailyMaterialNum.Value++;
-        Gain(enemy, DropKind.EquipMaterial, _player.equipMaterial);
+        Gain(enemy, GoodsType.EquipMaterial);
     }
 
     void DropTeamCoin()
     {
         if (Stage < TeamCoinsFrom || _random.Between(0, Percent) >= 1) return;
-        _teamCoins[_random.Whole(0, _teamCoins.Length)].Value++;
+        GoodsKind.Of(((CharacterTeam)_random.Whole(0, Teams)).Coin()).Add(1);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
     }
 
-    void Gain(Enemy enemy, DropKind kind, DB_PrefInt goods, int amount = 1, int number = 0)
+    void Gain(Enemy enemy, GoodsType kind, decimal amount = 1, int icons = 1)
     {
-        goods.Value += amount;
-        _show.Goods.Add(new(kind, amount, 1, enemy.X, enemy.Y, IsGained: true, number));
+        GoodsKind.Of(kind).Add(amount);
+        _show.Goods.Add(new(kind, amount, icons, enemy.X, enemy.Y, IsGained: true));
     }
 }

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 /// <param name="Today">What dropped today, up to the daily limit.</param>
 /// <param name="Level">The growth system's; from <paramref name="FullLevel"/> on nothing drops.</param>
 sealed record WorldMaterial(
-    DropKind Kind, Func<ZtGameSetting, float>[] Chances, DB_PrefInt Owned, DB_PrefInt Today,
+    GoodsType Kind, Func<ZtGameSetting, float>[] Chances, DB_PrefInt Today,
     Func<ZtGameSetting, int> DailyLimit, DB_PrefInt Level, Func<ZtGameSetting, int> FullLevel)
 {
     const int FirstWorld = 7, FullGrowth = 1000;
@@ -21,15 +21,15 @@ sealed record WorldMaterial(
 
     public static WorldMaterial[] All(DB_PlayerGameData player) =>
     [
-        new(DropKind.TreeStone, [static s => s.f_tree_7chap_percent, static s => s.f_tree_8chap_percent],
-            player.treeStone, player.treeStoneLimit, static s => s.i_tree_soul_limit, player.treeGrowthLev, static s => s.i_tree_slot_lev_8),
-        new(DropKind.PurificationSoul, [static s => s.f_puri_9chap_percent, static s => s.f_puri_10chap_percent],
-            player.purificationSoul, player.puriSoulLimit, static s => s.i_puri_soul_limit, player.puriGrowthLev, static s => s.i_pury_slot_lev_8),
-        new(DropKind.FightMoney, [static s => s.f_fight_11chap_percent, static s => s.f_fight_12chap_percent],
-            player.fightMoney, player.fightSoulLimit, static s => s.i_fight_soul_limit, player.fightLevel, static _ => FullGrowth),
-        new(DropKind.SlateStone, [static s => s.f_slate_13chap_percent, static s => s.f_slate_14chap_percent],
-            player.slateStone, player.slateStoneLimit, static s => s.i_slate_soul_limit, player.slateGrowthLev, static _ => FullGrowth),
-        new(DropKind.OrbSoul, [static s => s.f_orb_15chap_percent, static s => s.f_orb_16chap_percent],
-            player.orbSoul, player.orbSoulLimit, static s => s.i_orb_soul_limit, player.orbGrowthLev, static _ => FullGrowth),
+        new(GoodsType.TreeStone, [static s => s.f_tree_7chap_percent, static s => s.f_tree_8chap_percent],
+            player.treeStoneLimit, static s => s.i_tree_soul_limit, player.treeGrowthLev, static s => s.i_tree_slot_lev_8),
+        new(GoodsType.PuriSoul, [static s => s.f_puri_9chap_percent, static s => s.f_puri_10chap_percent],
+            player.puriSoulLimit, static s => s.i_puri_soul_limit, player.puriGrowthLev, static s => s.i_pury_slot_lev_8),
+        new(GoodsType.FightMoney, [static s => s.f_fight_11chap_percent, static s => s.f_fight_12chap_percent],
+            player.fightSoulLimit, static s => s.i_fight_soul_limit, player.fightLevel, static _ => FullGrowth),
+        new(GoodsType.SlateStone, [static s => s.f_slate_13chap_percent, static s => s.f_slate_14chap_percent],
+            player.slateStoneLimit, static s => s.i_slate_soul_limit, player.slateGrowthLev, static _ => FullGrowth),
+        new(GoodsType.OrbSoul, [static s => s.f_orb_15chap_percent, static s => s.f_orb_16chap_percent],
+            player.orbSoulLimit, static s => s.i_orb_soul_limit, player.orbGrowthLev, static _ => FullGrowth),
     ];
 }

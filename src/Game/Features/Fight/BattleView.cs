@@ -135,7 +135,7 @@ public sealed class BattleView : Node
     void FollowChest(EnemySpawnManager enemies, double now, bool shows)
     {
         bool isOpen = BossTimeManager.instance is { ChestIsOpen: true } && enemies.currentWave.Count > 0;
-        if (shows && isOpen && !_chestIsOpen) _goods.Pop(new(DropKind.Coin, 0, CoinsOfChest, enemies.currentWave[0].X, enemies.currentWave[0].Y, IsGained: false), now);
+        if (shows && isOpen && !_chestIsOpen) _goods.Pop(new(GoodsType.Gold, 0, CoinsOfChest, enemies.currentWave[0].X, enemies.currentWave[0].Y, IsGained: false), now);
         _chestIsOpen = isOpen;
     }
 

@@ -10,11 +10,11 @@ static class GoodsGoals
     /// <summary>The second place of the menu bar.</summary>
     const float MenuFrom = 418, MenuPlaces = 10, MenuFromFoot = 56;
 
-    public static SKPoint Of(DropKind kind, bool isGained, SKSize room) => kind switch
+    public static SKPoint Of(GoodsType kind, bool isGained, SKSize room) => kind switch
     {
         _ when !isGained => new(StageAcross, StageDown),
-        DropKind.Coin => new(room.Width - CoinFromRight, CoinDown),
-        DropKind.EquipMaterial => new(MaterialAcross, room.Height - MaterialFromFoot),
+        GoodsType.Gold => new(room.Width - CoinFromRight, CoinDown),
+        GoodsType.EquipMaterial => new(MaterialAcross, room.Height - MaterialFromFoot),
         _ => new(MenuFrom + 1.5f * (room.Width - MenuFrom) / MenuPlaces, room.Height - MenuFromFoot),
     };
 }

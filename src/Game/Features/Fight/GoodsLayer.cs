@@ -27,7 +27,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
         while (_shown.TryRead(out var goods))
         {
             if (shows) Pop(goods, now);
-            else if (tells && goods is { IsGained: true, Kind: DropKind.Coin or DropKind.EnchantStone or DropKind.HeroCoin }) Tell(GoodsLook.Of(goods.Kind, goods.Number), goods.Amount, true);
+            else if (tells && goods is { IsGained: true, Kind: GoodsType.Gold or GoodsType.EnchantStone or GoodsType.HeroCoin }) Tell(GoodsLook.Of(goods.Kind, goods.Chapter), goods.Amount, true);
         }
         for (int i = _pieces.Count - 1; i >= 0; i--)
             if (Move(ref System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_pieces)[i], now, delta)) Arrive(i);
@@ -35,10 +35,10 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
 
     public void Pop(in ShownGoods goods, double now)
     {
-        var look = GoodsLook.Of(goods.Kind, goods.Number);
+        var look = GoodsLook.Of(goods.Kind, goods.Chapter);
         if ((films.GetLight(look.Film) ?? films.GetIcon(look.Film)) is not { } light) return;
         var from = lens.Place(goods.X, goods.Y + .6f);
-        bool spreads = goods.Kind == DropKind.Coin && !goods.IsGained;
+        bool spreads = goods.Kind == GoodsType.Gold && !goods.IsGained;
         for (int i = 0; i < goods.Icons && _pieces.Count < Most; i++)
             _pieces.Add(new()
             {
@@ -46,7 +46,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
                 X = from.X, Y = from.Y, Phase = random.NextSingle(), BornAt = now,
                 SpeedX = Between(-2, spreads ? 6 : 2) * Lens.Unit * lens.Zoom, SpeedY = -Between(7.5f, 12) * Lens.Unit * lens.Zoom,
                 Line = lens.Height(Between(HighestLine, LowestLine)),
-                FlightSeconds = goods.Kind == DropKind.Coin ? CoinFlight : OtherFlight,
+                FlightSeconds = goods.Kind == GoodsType.Gold ? CoinFlight : OtherFlight,
             });
     }
 
@@ -78,7 +78,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
 
     void Tell(GoodsLook look, decimal amount, bool isGained)
     {
-        if (look.Icon is { } icon && (isGained || look.ShowsLineAlways)) Arrived?.Invoke(icon, amount);
+        if (isGained || look.ShowsLineAlways) Arrived?.Invoke(look.Icon, amount);
     }
 
     float Between(float from, float to) => from + (to - from) * random.NextSingle();

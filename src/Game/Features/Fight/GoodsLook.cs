@@ -1,38 +1,40 @@
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Fight;
 
 /// <summary>The film of a kind of goods in the air, how large it is, and the icon of its line among what was just earned.</summary>
-/// <param name="Icon">Null where it adds no line.</param>
 /// <param name="ShowsLineAlways">Also when it is only a show.</param>
-sealed record GoodsLook(string Film, string? Icon = null, float Size = 1, bool ShowsLineAlways = false)
+readonly record struct GoodsLook(string Film, string Icon, float Size = 1, bool ShowsLineAlways = false)
 {
     const string Flag = "BX_ui_dungeon_flag_";
 
-    static readonly Dictionary<DropKind, GoodsLook> Looks = new()
+    static readonly Dictionary<GoodsType, string> Films = new()
     {
-        [DropKind.Coin] = new("Prefabs/CoinEffect", "coin"),
-        [DropKind.EnchantStone] = new("Prefabs/EnchantStoneEffect", "enchantStone"),
-        [DropKind.HeroCoin] = new("Prefabs/HeroCoinEffect", "heroCoin"),
-        [DropKind.Stone] = new("Prefabs/StoneEffect"),
-        [DropKind.Diamond] = new("Prefabs/DiamondEffect"),
-        [DropKind.Dice] = new("Prefabs/DiceEffect", "abilityDice", 1.25f, ShowsLineAlways: true),
-        [DropKind.TreeStone] = new("Prefabs/GoodsEffect_Tree", "treeStone"),
-        [DropKind.PurificationSoul] = new("Prefabs/GoodsEffect", "puriSoul"),
-        [DropKind.FightMoney] = new("Prefabs/GoodsEffect_Fight", "fightSoul"),
-        [DropKind.SlateStone] = new("Prefabs/GoodsEffect_Slate", "slateStone"),
-        [DropKind.OrbSoul] = new("Prefabs/GoodsEffect_orb", "orbSoul"),
-        [DropKind.EquipMaterial] = new("Prefabs/OrihalconEffect", "EquipMaterial"),
+        [GoodsType.Gold] = "Prefabs/CoinEffect",
+        [GoodsType.EnchantStone] = "Prefabs/EnchantStoneEffect",
+        [GoodsType.HeroCoin] = "Prefabs/HeroCoinEffect",
+        [GoodsType.ClassStone] = "Prefabs/StoneEffect",
+        [GoodsType.Diamond] = "Prefabs/DiamondEffect",
+        [GoodsType.Dice] = "Prefabs/DiceEffect",
+        [GoodsType.TreeStone] = "Prefabs/GoodsEffect_Tree",
+        [GoodsType.PuriSoul] = "Prefabs/GoodsEffect",
+        [GoodsType.FightMoney] = "Prefabs/GoodsEffect_Fight",
+        [GoodsType.SlateStone] = "Prefabs/GoodsEffect_Slate",
+        [GoodsType.OrbSoul] = "Prefabs/GoodsEffect_orb",
+        [GoodsType.EquipMaterial] = "Prefabs/OrihalconEffect",
+        [GoodsType.RotationGoods] = "Prefabs/EventEffect",
+        [GoodsType.ForestCoin] = "Prefabs/GoodsEffect_0",
+        [GoodsType.EastCoin] = "Prefabs/GoodsEffect_1",
+        [GoodsType.SouthCoin] = "Prefabs/GoodsEffect_2",
+        [GoodsType.MercenaryCoin] = "Prefabs/GoodsEffect_3",
+        [GoodsType.EmpireCoin] = "Prefabs/GoodsEffect_4",
+        [GoodsType.OtherworldCoin] = "Prefabs/GoodsEffect_5",
     };
 
-    /// <param name="number">Which team or which chapter, where a kind has several looks.</param>
-    public static GoodsLook Of(DropKind kind, int number) => kind switch
+    /// <summary>Goods without a film of their own fly as their icon.</summary>
+    /// <param name="chapter">Whose essence it is.</param>
+    public static GoodsLook Of(GoodsType type, int chapter)
     {
-        DropKind.TeamCoin => new($"Prefabs/GoodsEffect_{number}"),
-        DropKind.Skein => new($"BX_tailoring_sign_0{number + 1}", $"BX_tailoring_sign_0{number + 1}"),
-        DropKind.EventGoods => new("Prefabs/EventEffect", GoodsKind.Of(GoodsType.RotationGoods).Icon),
-        DropKind.Essence => new(Flag + number, Flag + number, .8f),
-        _ => Looks.GetValueOrDefault(kind) ?? Looks[DropKind.PurificationSoul],
-    };
+        if (type == GoodsType.Dungeonflag) return new(Flag + chapter, Flag + chapter, .8f);
+        string icon = GoodsKind.Of(type).Icon, film = Films.GetValueOrDefault(type, icon);
+        return type == GoodsType.Dice ? new(film, icon, 1.25f, ShowsLineAlways: true) : new(film, icon);
+    }
 }

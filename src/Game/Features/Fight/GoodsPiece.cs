@@ -12,7 +12,7 @@ struct GoodsPiece
 
     public required Light Light;
     public required GoodsLook Look;
-    public DropKind Kind;
+    public GoodsType Kind;
     public decimal Amount;
     public bool IsGained;
 

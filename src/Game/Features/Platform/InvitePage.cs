@@ -10,7 +10,7 @@ public sealed class InvitePage : Column
 
     public InvitePage()
     {
-        var ticket = RewardLook.Of(new("characterTicket", ScreenShotAndShare.Tickets, -1));
+        var ticket = RewardLook.Of(ScreenShotAndShare.Pay.AsReward);
         Gap = Style.Edge;
         Items = Align.Center;
         Along = Align.Center;

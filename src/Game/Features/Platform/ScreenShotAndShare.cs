@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.Platform;
 /// </summary>
 public sealed class ScreenShotAndShare
 {
-    public const int Tickets = 30;
+    public static readonly GoodsAmount Pay = new(GoodsType.CharacterTicket, 30);
 
     bool canReward;
 
@@ -33,7 +33,6 @@ public sealed class ScreenShotAndShare
         if (!canReward || RewardDone) return;
         canReward = false;
         Player.shareEvtRwd.Value = 1;
-        Player.characterSummonTicket.Value += Tickets;
-        ItemEarnPopup.ShowPopup([new("characterTicket", Tickets, -1)]);
+        ItemEarnPopup.ShowPopup([Pay.Give()]);
     }
 }

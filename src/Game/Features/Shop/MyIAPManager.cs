@@ -67,9 +67,7 @@ public partial class MyIAPManager
     {
         if (StoreProduct.Find(sku) is not { } product) return;
         SoundManager.instance.Play("Sounds/SFX/BuySound1");
-        var player = DB_PlayerGameData.Ins;
-        player.vipAcc.Value += product.Points;
-        player.vip.Value += product.Points;
+        GoodsKind.Of(GoodsType.Mileage).Add(product.Points);
         SendAttribution(sku, product.TellsProgress);
         ZtAppServices.Ins.LogEvent("SHOP", "IAP_SUCCESS", sku);
         GlobalEventModule.EmitEvent(Purchases.OnPurchaseItemUIUpdate);

@@ -12,9 +12,9 @@ public class GoodsTests
         fight.Toughen();
         var told = new List<(string, decimal)>();
         fight.View!.Earned += (icon, amount) => told.Add((icon, amount));
-        BattleShow.Ins.Goods.Add(new(DropKind.Coin, 100, 2, 0, 0, IsGained: true));
-        BattleShow.Ins.Goods.Add(new(DropKind.Coin, 7, 1, 0, 0, IsGained: false));
-        BattleShow.Ins.Goods.Add(new(DropKind.Dice, 5, 1, 0, 0, IsGained: false));
+        BattleShow.Ins.Goods.Add(new(GoodsType.Gold, 100, 2, 0, 0, IsGained: true));
+        BattleShow.Ins.Goods.Add(new(GoodsType.Gold, 7, 1, 0, 0, IsGained: false));
+        BattleShow.Ins.Goods.Add(new(GoodsType.Dice, 5, 1, 0, 0, IsGained: false));
         fight.Run(.4);
         Assert.Equal(4, fight.Find<GoodsLayer>().Count);
         Assert.Empty(told);
@@ -28,7 +28,7 @@ public class GoodsTests
     {
         using var fight = new FightOnScreen();
         fight.Toughen();
-        for (int i = 0; i < 30; i++) BattleShow.Ins.Goods.Add(new(DropKind.Coin, 1, 2, 0, 0, IsGained: true));
+        for (int i = 0; i < 30; i++) BattleShow.Ins.Goods.Add(new(GoodsType.Gold, 1, 2, 0, 0, IsGained: true));
         fight.Run(.1);
         Assert.Equal(GoodsLayer.Most, fight.Find<GoodsLayer>().Count);
         fight.Run(4);
@@ -36,7 +36,7 @@ public class GoodsTests
         decimal told = 0;
         fight.View!.Earned += (_, amount) => told += amount;
         DB_PlayerGameData.Ins.playGoodsEffect.Value = false;
-        BattleShow.Ins.Goods.Add(new(DropKind.Coin, 100, 2, 0, 0, IsGained: true));
+        BattleShow.Ins.Goods.Add(new(GoodsType.Gold, 100, 2, 0, 0, IsGained: true));
         fight.Run(.1);
         Assert.Equal((0, 100m), (fight.Find<GoodsLayer>().Count, told));
     }

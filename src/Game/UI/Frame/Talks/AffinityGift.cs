@@ -39,8 +39,7 @@ public sealed record AffinityGift(int Number, int After, string Icon, string Emp
         else
         {
             Claimed.Value = Number;
-            DB_PlayerGameData.Ins.characterSummonTicket.Value += Tickets;
-            ItemEarnPopup.ShowPopup([new("characterTicket", Tickets)]);
+            ItemEarnPopup.ShowPopup([new GoodsAmount(GoodsType.CharacterTicket, Tickets).Give()]);
         }
     }
 }
