@@ -16,10 +16,21 @@ public sealed record Backdrop(IReadOnlyList<BackdropLayer> Layers)
 {
     public const float Width = 1920, Height = 1080, RoadY = 784;
 
-    readonly Lazy<SKColor> _above = new(() => UpperEdge(Layers[0].Tile));
+    const float EdgeHeight = 4;
+
+    readonly Lazy<SKColor> _above = new(() => Edge(Layers[0].Tile, Layers[0].Tile.Box.Top));
+
+    readonly Lazy<SKColor> _below = new(() =>
+    {
+        var lowest = Layers.MaxBy(static layer => layer.Tile.Box.Bottom)!.Tile;
+        return Edge(lowest, lowest.Box.Bottom - EdgeHeight);
+    });
 
     /// <summary>What a taller canvas shows above the sky's tile: sky, rock or leaves.</summary>
     public SKColor Above => _above.Value;
+
+    /// <summary>What lies below the land where a picture reaches further down.</summary>
+    public SKColor Below => _below.Value;
 
     /// <summary>Draws it from its descriptions: for small pictures and sheets. The fight blits finished tiles instead.</summary>
     public void Draw(SKCanvas canvas, float walked)
@@ -34,12 +45,14 @@ public sealed record Backdrop(IReadOnlyList<BackdropLayer> Layers)
             }
     }
 
-    static SKColor UpperEdge(Picture sky)
+    /// <summary>The colour of a few rows of a tile.</summary>
+    static SKColor Edge(Picture tile, float top)
     {
         using var bitmap = new SKBitmap(16, 1);
         using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(16 / sky.Box.Width, .25f);
-        sky.Paint(canvas);
+        canvas.Scale(16 / tile.Box.Width, 1 / EdgeHeight);
+        canvas.Translate(0, -top);
+        tile.Paint(canvas);
         var pixels = bitmap.Pixels;
         return new((byte)pixels.Average(pixel => pixel.Red), (byte)pixels.Average(pixel => pixel.Green), (byte)pixels.Average(pixel => pixel.Blue));
     }

@@ -15,11 +15,13 @@ public sealed class BackdropPictures : IPictureBook
     public IEnumerable<string> Names => Enumerable.Range(0, Count).SelectMany(index => Backdrop(index).Layers.Select(layer => layer.Name));
 
     /// <summary>Cheap: nothing is painted yet.</summary>
-    public static Backdrop Backdrop(int index)
+    /// <param name="hour">Another hour than its own; its tiles have the same names then.</param>
+    public static Backdrop Backdrop(int index, int? hour = null)
     {
-        if (index >= Worlds) return new LayerPainter(Arenas.All[index - Worlds], Hour.All[0], index, 0).Make();
-        int turn = index / Lands.All.Length;
-        return new LayerPainter(Lands.All[index % Lands.All.Length], Hour.All[turn], index, turn).Make();
+        bool isWorld = index < Worlds;
+        int turn = isWorld ? index / Lands.All.Length : 0;
+        var land = isWorld ? Lands.All[index % Lands.All.Length] : Arenas.All[index - Worlds];
+        return new LayerPainter(land, Hour.All[hour ?? turn], index, turn).Make();
     }
 
     public Picture? Find(string name)

@@ -19,5 +19,5 @@ public enum Icon
 
     // marks on windows and controls
     Close, Question, Info, Alert, Lock, Check, Plus, Minus, Left, Right, Up, Down, Better, Worse, Swap, Search, Edit, Trash, Copy,
-    Sound, SoundOff, Music, MusicOff, Play, Pause, Skip, Clock, Chat, Send, Globe, Eye, Expand, Shrink, Exit, Star, StarOff, Link, Full,
+    Sound, SoundOff, Music, MusicOff, Play, Pause, Skip, Clock, Chat, Send, Globe, Eye, Expand, Shrink, Exit, Star, StarOff, Link, Full, Taken, Ad, Unlocked,
 }

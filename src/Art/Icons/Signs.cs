@@ -58,7 +58,19 @@ static class Signs
         [Icon.StarOff] = ink => ink.Mark(Marks.Star, 0, 1, 2.15f, Dark.Lit(.35f)),
         [Icon.Link] = ink => ink.At(0, 0, -45, 1, () => { ink.Wire("M-2,-8 L-18,-8 C-30,-8 -30,8 -18,8 L-8,8", Steel, 5); ink.Wire("M2,8 L18,8 C30,8 30,-8 18,-8 L8,-8", SKColors.White, 5); }),
         [Icon.Full] = Line("M-22,-10 L-22,-22 L-10,-22 M22,-10 L22,-22 L10,-22 M-22,10 L-22,22 L-10,22 M22,10 L22,22 L10,22", 6),
+        [Icon.Taken] = ink => { ink.Dot(0, 0, 30, 30, SKColors.White); ink.Dot(0, 0, 26, 26, Green); ink.Stroke("M-12,1 L-3,10 L13,-8", SKColors.White, 7.5f); },
+        [Icon.Ad] = FilmStrip,
+        [Icon.Unlocked] = ink => { ink.Wire("M-13,0 L-13,-14 C-13,-32 13,-32 13,-16", Steel, 6); ink.Shape("M-21,-1 L21,-1 L19,27 L-19,27Z", Gold.Lit(.4f)); },
     };
+
+    /// <summary>Watch this first. Its holes are lit, so that it reads on colour and in the dark.</summary>
+    static void FilmStrip(Ink ink)
+    {
+        ink.Shape("M-27,-23 L27,-23 Q30,-23 30,-20 L30,20 Q30,23 27,23 L-27,23 Q-30,23 -30,20 L-30,-20 Q-30,-23 -27,-23Z", Dark);
+        for (int x = -21; x <= 21; x += 14)
+            foreach (int y in new[] { -17, 17 }) ink.Stroke($"M{x - 2},{y} L{x + 2},{y}", SKColors.White, 5);
+        ink.Patch("M-8,-11 Q-8,-13 -6,-12 L12,-1.6 Q14,0 12,1.6 L-6,12 Q-8,13 -8,11Z", Gold.Lit(.3f));
+    }
 
     static Action<Ink> Line(string svg, float width) => ink => ink.Wire(svg, SKColors.White, width);
 

@@ -118,8 +118,9 @@ public partial class Node
         if (Parent is null) Resize(Scene.View.Width, Scene.View.Height);
         else
         {
-            var size = Measure(Parent.Size);
-            Resize(float.IsNaN(Width) && Size.Width > 0 ? Size.Width : size.Width, float.IsNaN(Height) && Size.Height > 0 ? Size.Height : size.Height);
+            // what a parent has given stays: a grid makes its cells larger than they wish
+            var size = Size.IsEmpty ? Measure(Parent.Size) : Size;
+            Resize(size.Width, size.Height);
         }
     }
 

@@ -27,4 +27,7 @@ public static class NodeWords
         node.Pin = new(across, down, x, y);
         return node;
     }
+
+    /// <summary>Its corner stands there in any plain parent, also in one that would put it into the middle.</summary>
+    public static T Placed<T>(this T node, float x, float y) where T : Node => node.Pinned(0, 0, x, y);
 }

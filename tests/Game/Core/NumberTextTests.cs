@@ -1,5 +1,4 @@
-using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.ToStringWithUnit;
 
 namespace Tarnwick.Tests.Core;
@@ -49,7 +48,7 @@ public class NumberTextTests
         _game.Scene.Terms.Language = "en";
         Assert.Equal("1.23B", GetValueWithUnit(123456789, 2));
 
-        var gold = _game.Scene.Root.Add(new GoodsPill(Icon.Gold, () => 123456789, () => { }));
+        var gold = _game.Scene.Root.Add(new GoodsPill("coin", () => 123456789));
         _game.Step();
         _game.Scene.Terms.Language = "ko";
         GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.DataChanged.OnLanguageChanged);

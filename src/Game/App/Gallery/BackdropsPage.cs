@@ -7,7 +7,7 @@ namespace Tarnwick.Game.App;
 sealed class BackdropsPage : Node
 {
     readonly Label _number = new(Style.HeadingLight, Align.Center) { Plain = true, Width = 160 };
-    readonly LandView _land = new();
+    readonly LandView _land = new() { UnitsASecond = 160 };
 
     public BackdropsPage()
     {

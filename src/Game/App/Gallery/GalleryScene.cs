@@ -12,6 +12,7 @@ public sealed class GalleryScene : Node
     static readonly (string Name, Func<Node> Build)[] Pages =
     [
         ("Controls", static () => new ControlsPage()),
+        ("Pieces", static () => new PiecesPage()),
         ("Windows", static () => new WindowsPage()),
         ("Heroines", static () => new HeroinesPage()),
         ("Portraits", static () => new PicturesPage(new IllustrationPictures(), 300)),

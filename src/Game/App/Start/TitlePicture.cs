@@ -10,25 +10,18 @@ public sealed class TitlePicture : Node
     // who, how far from the left of their room, how large, and how high she stands: the nearest comes last
     static readonly (int Who, float X, float Size, float Above)[] Friends = [(3, 250, .86f, 30), (2, 960, .86f, 30), (1, 610, 1, 0)];
 
-    readonly LivingFigure[] _figures;
-    readonly Node _friends = new() { Width = Room, Height = 1080, Pin = new(1, 1) };
-
     public TitlePicture()
     {
         Fills = true;
         // the sky is there at once, the land a moment later
         Add(new Panel(Style.DaySky) { Fills = true });
         Add(new LandView { Index = 0, UnitsASecond = 46 });
-        Add(_friends);
-        _figures = [.. Friends.Select(friend => _friends.Add(new LivingFigure { Who = $"{friend.Who}_Illust" }))];
-    }
-
-    protected override void OnFrame()
-    {
-        for (int i = 0; i < Friends.Length; i++)
+        Add(new Node
         {
-            var (_, x, size, above) = Friends[i];
-            _figures[i].Put(x, _friends.Size.Height - Feet - above, size);
-        }
+            Width = Room,
+            Height = 1080,
+            Pin = new(1, 1),
+            Content = Friends.Select(static friend => new LivingFigure($"{friend.Who}_Illust", friend.Size).Pinned(0, 1, friend.X, -Feet - friend.Above)),
+        });
     }
 }

@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
@@ -6,14 +5,14 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>The three goods that everything costs. What fights bring flies here.</summary>
 public sealed class GoodsBar : Row
 {
-    public GoodsBar(Action<GoodsType> explain, Action shop)
+    const float Thick = 52;
+
+    public GoodsBar(Action shop)
     {
         Width = 590;
-        Height = 52;
+        Height = Thick;
         Gap = 10;
-        var player = DB_PlayerGameData.Ins;
-        Add(new GoodsPill(Icon.Gold, () => player.money.Value, () => explain(GoodsType.Gold)) { Grow = 1, Tip = static () => new GoodsTip(GoodsType.Gold) });
-        Add(new GoodsPill(Icon.Diamond, () => player.diamond.Value, () => explain(GoodsType.Diamond), shop) { Grow = 1, Tip = static () => new GoodsTip(GoodsType.Diamond) });
-        Add(new GoodsPill(Icon.EnchantStone, () => player.enchantStone.Value, () => explain(GoodsType.EnchantStone)) { Grow = 1, Tip = static () => new GoodsTip(GoodsType.EnchantStone) });
+        foreach (var kind in new[] { GoodsType.Gold, GoodsType.Diamond, GoodsType.EnchantStone })
+            Add(new GoodsPill(kind, more: kind == GoodsType.Diamond ? shop : null, height: Thick) { Grow = 1 });
     }
 }

@@ -55,7 +55,7 @@ public sealed class MainHud : Node
         Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
         Add(new FriendCorner { X = 24, Y = 284 });
         Add(_stage);
-        Add(new GoodsBar(ItemInfoPopup.SetItemInfo_Int, () => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
+        Add(new GoodsBar(() => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
         Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
         {
             Pin = new(0, 1, 24, AboveMenu),

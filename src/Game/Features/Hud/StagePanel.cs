@@ -60,7 +60,7 @@ public sealed class StagePanel : Panel
         _goods.Picture = IconPictures.Name(goods);
         if (amount == _wonShown) return;
         _wonShown = amount;
-        _won.Text = GoodsPill.Write(amount);
+        _won.Text = Words.Amount(amount);
     }
 
     public string StageName { set => _name.Text = value; }

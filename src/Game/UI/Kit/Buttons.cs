@@ -5,32 +5,8 @@ namespace Tarnwick.Game.UI;
 /// <summary>The buttons of the theme. Honey is the main deed of a screen, violet the second one, sky the rest.</summary>
 public static class Buttons
 {
-    const float IconShare = 1.35f;
-
-    public static Button Make(string term, SKColor color, Action clicked, Icon? icon = null, TextStyle? style = null, float grow = 0)
-    {
-        style ??= Style.BodyLight;
-        return new Button(Style.Button(color), clicked)
-        {
-            Grow = grow,
-            Height = Height,
-            Pad = new(14, 4),
-            IdleSurface = Style.Button(Style.Idle),
-            Content =
-            [
-                new Row
-                {
-                    Pin = new(.5f, .5f),
-                    Gap = Style.Tight,
-                    Content =
-                    [
-                        icon is { } shown ? new IconView(shown, style.Size * IconShare) : null,
-                        term == "" ? null : Words.Term(term, style, Align.Center),
-                    ],
-                },
-            ],
-        };
-    }
+    public static DeedButton Make(string term, SKColor color, Action clicked, Icon? icon = null, TextStyle? style = null, float grow = 0) =>
+        new(term, color, clicked, icon: icon, style: style) { Grow = grow };
 
     public const float Height = 56;
 

@@ -2,41 +2,57 @@ using Tarnwick.Art.Backdrops;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>A land that passes by, as far as the screen reaches.</summary>
+/// <summary>A land, as far as the screen reaches. It stands still unless it is told to pass by.</summary>
 public sealed class LandView : Node
 {
     Landscape? _land;
-    float _walked;
+    bool _isWhole;
 
     public LandView()
     {
         Fills = true;
         Clips = true;
+        // a land that stands still is one picture
+        Keeps = true;
     }
 
     /// <summary>Which of the lands.</summary>
-    public int Index { get; set; }
+    public int Index { get; set => Show(ref field, value); }
 
-    public float UnitsASecond { get; init; } = 160;
+    /// <summary>Another hour than the land's own.</summary>
+    public int? Hour { get; set => Show(ref field, value); }
+
+    /// <summary>How far somebody has walked through it.</summary>
+    public float Walked { get; set => Show(ref field, value); }
+
+    public float UnitsASecond { get; init; }
+
+    /// <summary>The size of what stands in it; 1 is that of the fight. Nothing: the whole land fits.</summary>
+    public float? Zoom { get; set => Show(ref field, value); }
+
+    /// <summary>How far below the view's upper edge the middle of the road lies. Nothing: where the land has it.</summary>
+    public float? Road { get; set => Show(ref field, value); }
 
     protected override void OnFrame()
     {
-        _walked += UnitsASecond * Scene.Clock.RealDelta;
-        Repaint();
+        if (UnitsASecond != 0) Walked += UnitsASecond * Scene.Clock.RealDelta;
+        else if (!_isWhole) Repaint();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        float pixels = Density * Size.Height / Backdrop.Height;
-        if (_land?.Index != Index || _land.Density != pixels)
+        float zoom = Zoom ?? Size.Height / Backdrop.Height, pixels = Density * zoom;
+        if (_land is null || _land.Index != Index || _land.Hour != Hour || _land.Density != pixels)
         {
             _land?.Dispose();
-            _land = new(Index, pixels, Scene.Pictures.PaintsAtOnce);
+            _land = new(Index, pixels, Scene.Pictures.PaintsAtOnce, Hour);
         }
-        _land.TakeIn();
+        _isWhole = _land.TakeIn();
+        float lower = Road is { } road ? road / zoom - Backdrop.RoadY : 0;
         canvas.Save();
         canvas.Scale(1 / Density);
-        _land.Draw(canvas, _walked, (int)MathF.Ceiling(Size.Width * Density), 0, 0);
+        PaintAround(canvas, _land, lower);
+        _land.Draw(canvas, Walked, (int)MathF.Ceiling(Size.Width * Density), 0, lower);
         canvas.Restore();
     }
 
@@ -44,5 +60,20 @@ public sealed class LandView : Node
     {
         _land?.Dispose();
         _land = null;
+    }
+
+    /// <summary>Sky above the land's own, and ground below it.</summary>
+    void PaintAround(SKCanvas canvas, Landscape land, float lower)
+    {
+        float width = Size.Width * Density, top = lower * land.Density, bottom = top + Backdrop.Height * land.Density;
+        if (top > 0) canvas.DrawRect(0, 0, width, top + 1, Pens.Fill(land.Land.Above));
+        if (bottom < Size.Height * Density) canvas.DrawRect(0, bottom - 1, width, Size.Height * Density - bottom + 1, Pens.Fill(land.Land.Below));
+    }
+
+    void Show<T>(ref T place, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(place, value)) return;
+        place = value;
+        Repaint();
     }
 }

@@ -9,15 +9,16 @@ sealed class Landscape : IDisposable
     readonly PictureShelf.Finished?[] _tiles;
     readonly SKPaint _copy = new() { BlendMode = SKBlendMode.Src };
 
-    public Landscape(int index, float density, bool atOnce)
+    public Landscape(int index, float density, bool atOnce, int? hour = null)
     {
-        Land = BackdropPictures.Backdrop(index);
-        (Index, Density) = (index, density);
+        Land = BackdropPictures.Backdrop(index, hour);
+        (Index, Density, Hour) = (index, density, hour);
         _shelf = new([]) { PaintsAtOnce = atOnce };
         _tiles = new PictureShelf.Finished?[Land.Layers.Count];
     }
 
     public int Index { get; }
+    public int? Hour { get; }
     public float Density { get; }
     public Backdrop Land { get; }
     public long Bytes => _shelf.Bytes;

@@ -5,12 +5,21 @@ namespace Tarnwick.Game.UI;
 /// <summary>Short ways to put text into a layout.</summary>
 public static class Words
 {
+    const decimal WrittenOut = 10_000_000;
+
     /// <summary>The text of a term in the game's language; it follows when that changes.</summary>
     public static Label Term(string term, TextStyle style, Align align = Align.Start, params object?[] values) =>
         new(style, align) { Term = term, Values = values };
 
     /// <summary>A text that is the same in every language: a number, a player's name.</summary>
     public static Label Plain(string text, TextStyle style, Align align = Align.Start) => new(text, style, align) { Plain = true };
+
+    /// <summary>An amount of goods: written out as long as it is short, then with a unit.</summary>
+    public static string Amount(decimal amount) => amount < WrittenOut
+        ? amount.ToString("N0", CultureInfo.InvariantCulture)
+        : ToStringWithUnit.GetValueWithUnit((double)amount, 1);
+
+    public static string Amount(double amount) => Amount(Numbers.ToDecimal(amount));
 
     public static string Whole(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

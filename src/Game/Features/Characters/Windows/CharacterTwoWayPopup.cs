@@ -5,12 +5,10 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>Asks a newcomer whether she wants to begin with this heroine. Whoever lets her choose shows it.</summary>
 public sealed class CharacterTwoWayPopup : Panel
 {
-    const float FigureSize = .48f;
-
     static readonly string[] Colours = ["", "#DA2858", "#DCB66B", "#2F85D6"];
 
     readonly Label _name = new(Style.HeadingText, Align.Center) { Name = "name" };
-    readonly LivingFigure _figure = new();
+    readonly LivingFigure _figure = new(zoom: .48f) { Deed = "walk", Pin = new(.5f, 1, 0, -14) };
 
     /// <param name="confirm">Is given the number of the heroine who was chosen.</param>
     public CharacterTwoWayPopup(Action<int> confirm, Action decline) : base(Style.Window)
@@ -50,12 +48,5 @@ public sealed class CharacterTwoWayPopup : Panel
         var she = CharacterInfoManager.instance.characters[candidate];
         _name.Text = $"<color={Colours[candidate]}>[ {Scene.Terms[she.characterClass.Term()]} ]</color> {she.name}";
         _figure.Who = $"{candidate}_idle";
-    }
-
-    protected override void OnFrame()
-    {
-        if (_figure.Parent is not { Size.IsEmpty: false } room) return;
-        _figure.Put(room.Size.Width / 2, room.Size.Height - 14, FigureSize);
-        _figure.Shown?.Play("walk");
     }
 }

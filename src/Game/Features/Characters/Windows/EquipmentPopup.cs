@@ -26,8 +26,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             ToCome("Party/Pets"),
             ToCome("Party/ClassGear"),
         ], inTitle: true);
-        var coins = new GoodsPill(Icon.HeroCoin, static () => DB_PlayerGameData.Ins.heroCoin.Value, static () => ItemInfoPopup.SetItemInfo_Int(GoodsType.HeroCoin)) { Width = 172 };
-        return new WindowFrame("Menu/Heroines", pages, Leave, new Row { Gap = 20, Content = [pages.Tabs.Sized(960, 46), coins] });
+        return new WindowFrame("Menu/Heroines", pages, Leave, new Row { Gap = 20, Content = [pages.Tabs.Sized(960, 46), new GoodsPill(GoodsType.HeroCoin) { Width = 172 }] });
     }
 
     /// <summary>A page that is still to be built says so.</summary>

@@ -18,7 +18,7 @@ sealed class HeroineStage : Button
     const int Kept = 4;
 
     readonly List<string> _seen = [];
-    readonly LivingFigure _stand = new();
+    readonly LivingFigure _stand = new(zoom: 0);
     readonly Sprite _light = new();
     readonly Wall _wall;
     readonly Ring _ring = new() { Width = 420, Height = 60 };
@@ -52,19 +52,20 @@ sealed class HeroineStage : Button
         _wall.Colour = _ring.Colour = team.Main;
         _light.Picture = $"Rays.{look.Rank}";
         _stand.Who = $"{index}_Illust";
-        _tall = 0;
+        _stand.Zoom = _tall = 0;
         Forget();
     }
 
     protected override void OnFrame()
     {
         if (_tall == 0 && Scene.Pictures.Get(_stand.Who, Gauge) is { } small) _tall = Math.Max(UsualHeight, small.Pivot.Y / Gauge) + BelowFeet;
-        if (_tall > 0 && !Size.IsEmpty) _stand.Put(Middle, Floor, Size.Height * _share / _tall);
+        if (_tall > 0) _stand.Zoom = Size.Height * _share / _tall;
     }
 
     protected override void LayOut(SKRect room)
     {
         base.LayOut(room);
+        (_stand.X, _stand.Y) = (Middle, Floor);
         float side = Size.Height * 1.25f;
         _light.Arrange(Middle - side / 2, Size.Height * .46f - side / 2, side, side);
         _ring.Arrange(Middle - _ring.Width / 2, Floor - _ring.Height * .62f, _ring.Width, _ring.Height);

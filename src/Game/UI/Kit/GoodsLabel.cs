@@ -1,0 +1,35 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>One kind of goods and how many of it. The larger its picture, the larger its number.</summary>
+public sealed class GoodsLabel : Row
+{
+    readonly IconView _picture;
+    readonly Label _count;
+
+    /// <param name="style">Of the number; dark for paper if none is given.</param>
+    public GoodsLabel(GoodsAmount? amount, float size = 36, TextStyle? style = null)
+    {
+        Gap = size * .18f;
+        _picture = Add(new IconView("", size));
+        _count = Add(new Label(style ?? (size < 44 ? Style.BodyText : Style.HeadingText)) { Name = "count", Plain = true });
+        Amount = amount;
+    }
+
+    /// <summary>Nothing leaves no gap.</summary>
+    public GoodsAmount? Amount
+    {
+        get;
+        set
+        {
+            field = value;
+            Active = value != null;
+            if (value is not { } amount) return;
+            var kind = GoodsKind.Of(amount.Kind);
+            _picture.Picture = kind.Icon;
+            _count.Active = kind.IsCounted;
+            _count.Text = Words.Amount(amount.Count);
+        }
+    }
+
+    protected override void OnShown() => Amount = Amount;
+}

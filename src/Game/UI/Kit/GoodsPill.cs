@@ -1,0 +1,53 @@
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>
+/// How much the player has of something, in a title bar or above the fight; it swells a little when more arrives. Resting on
+/// it or a click tells what it is.
+/// </summary>
+public sealed class GoodsPill : Button
+{
+    readonly Func<decimal> _amount;
+    readonly IconView _picture;
+    readonly Label _label = new(Style.BodyLight, Align.End) { Name = "amount", Plain = true, Grow = 1 };
+    decimal _shown = -1;
+
+    /// <param name="more">Where more of it can be had.</param>
+    public GoodsPill(GoodsType kind, Action? clicked = null, Action? more = null, float height = 44)
+        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height) => Tip = () => new GoodsTip(kind);
+
+    public GoodsPill(string picture, Func<decimal> amount, Action? clicked = null, Action? more = null, float height = 44) : base(Style.Pill, clicked)
+    {
+        _amount = amount;
+        Height = height;
+        _picture = new IconView(picture, height - 10);
+        Add(new Row
+        {
+            Fills = true,
+            Pad = new(6, 4, more is null ? 16 : 10, 4),
+            Gap = Style.Tight,
+            Content = [_picture, _label, more is null ? null : new Button(Style.Button(Style.Mint, 15) with { Lip = 0 }, more) { Name = "more", Width = 30, Height = 30, Content = [new PlusMark { Fills = true }] }],
+        });
+    }
+
+    protected override void OnStart() => GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, ForgetAmount);
+
+    protected override void OnFrame()
+    {
+        decimal amount = _amount();
+        if (amount == _shown) return;
+        if (amount > _shown && _shown >= 0) Swell();
+        _shown = amount;
+        _label.Text = Words.Amount(amount);
+    }
+
+    /// <summary>Its unit is a word.</summary>
+    void ForgetAmount(object? _) => _shown = -1;
+
+    void Swell()
+    {
+        if (_picture.ScaleX != 1) return;
+        _picture.ScaleTo(1.18f, .08f).Then(() => _picture.ScaleTo(1, .14f));
+    }
+}
