@@ -67,4 +67,28 @@ public class LayoutTests
         _scene.Settle();
         Assert.Equal((0, 60), (tiles[3].X, tiles[3].Y));
     }
+
+    [Fact]
+    public void What_changes_inside_a_cell_leaves_the_cell_as_the_grid_made_it()
+    {
+        var word = Box(10, 10);
+        var tile = new Node { Width = 92, Height = 92, Content = [word] };
+        _scene.Root.Add(new Grid { Width = 300, Height = 300, Columns = 2, CellHeight = 140, Content = [tile] });
+        _scene.Settle();
+        word.Width = 20;
+        _scene.Settle();
+        Assert.Equal((150, 140), (tile.Size.Width, tile.Size.Height));
+    }
+
+    [Fact]
+    public void What_is_placed_stands_there_also_in_boxes_that_put_things_into_their_middle()
+    {
+        foreach (var parent in new[] { new Node(), new Panel(Surface.None), new Button(Surface.None) })
+        {
+            var placed = Box(10, 10).Placed(30, 40);
+            _scene.Root.Add(parent.Sized(200, 100)).Add(placed);
+            _scene.Settle();
+            Assert.Equal((30, 40), (placed.X, placed.Y));
+        }
+    }
 }

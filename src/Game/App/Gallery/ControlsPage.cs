@@ -101,7 +101,7 @@ sealed class ControlsPage : Row
     {
         var grid = new Grid { LeastCellWidth = 92, CellHeight = 92, Gap = Style.Gap };
         Icon[] things = [Icon.Sword, Icon.Ring, Icon.Armour, Icon.Crown, Icon.Egg, Icon.Crystal, Icon.Gift, Icon.Key, Icon.Dice, Icon.Honey, Icon.Boots, Icon.Tome];
-        for (int i = 0; i < things.Length; i++) grid.Add(new ItemTile(IconPictures.Name(things[i]), $"x{i * i + 1}", Style.Grade(i)));
+        for (int i = 0; i < things.Length; i++) grid.Add(new ItemTile(IconPictures.Name(things[i]), $"×{i * i + 1}", Style.Grade(i)));
         return grid;
     }
 }

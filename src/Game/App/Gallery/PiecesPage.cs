@@ -47,7 +47,7 @@ sealed class PiecesPage : Row
         }
         var small = new Grid { Columns = 9, CellHeight = 92, Gap = 8, Pad = new(10) };
         for (int i = 0; i < 9; i++)
-            small.Add(new ItemTile($"ClassWeapon_{i * 2}", i < 8 ? $"x{i * i + 1}" : "", Style.Grade(i), Nothing) { IsChosen = i == 2, Calls = i == 5 });
+            small.Add(new ItemTile($"ClassWeapon_{i * 2}", i < 8 ? $"×{i * i + 1}" : "", Style.Grade(i), Nothing) { IsChosen = i == 2, Calls = i == 5 });
         return new Panel(Style.Well) { Content = [new Column { Content = [grid, small] }] };
     }
 
