@@ -7,6 +7,7 @@ public sealed class GameLog : IDisposable
 
     readonly TextWriter? _file;
     readonly Queue<string> _latest = [];
+    readonly Dictionary<string, int> _failures = [];
     readonly Lock _lock = new();
 
     /// <summary>Writes to a file where that works; the latest lines are kept in any case.</summary>
@@ -19,7 +20,7 @@ public sealed class GameLog : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Error($"No log file: {e.Message}");
+            Write($"No log file: {e.Message}");
         }
     }
 
@@ -41,7 +42,20 @@ public sealed class GameLog : IDisposable
         Write($"ERROR {line}");
     }
 
-    public void Error(Exception e) => Error(e.ToString());
+    /// <summary>What fails in every frame would fill the disk, so it is told the first, the 10th, the 100th time.</summary>
+    public void Error(Exception e)
+    {
+        int times = Count(e);
+        if (times == 1) Error(e.ToString());
+        else if (Math.Log10(times) % 1 == 0) Error($"For the {times}th time: {e.GetType().Name}: {e.Message}");
+        else Errors++;
+    }
+
+    int Count(Exception e)
+    {
+        string place = $"{e.GetType()}{e.StackTrace}";
+        lock (_lock) return _failures[place] = _failures.GetValueOrDefault(place) + 1;
+    }
 
     void Add(string line)
     {

@@ -6,6 +6,8 @@ namespace Tarnwick.Engine;
 /// </summary>
 public sealed class PreferenceStore : IDisposable
 {
+    internal const string GapsKey = "HAS_GAPS";
+
     readonly Dictionary<string, StoredValue> _values = [];
     readonly Dictionary<string, StoredValue?> _changed = [];
     readonly PreferenceWriter? _writer;
@@ -15,11 +17,16 @@ public sealed class PreferenceStore : IDisposable
     public PreferenceStore(string path)
     {
         _writer = new(path);
-        foreach (var (key, value) in _writer.ReadAll()) _values[key] = value;
+        _values = _writer.ReadAll();
     }
 
     public IReadOnlyCollection<string> Keys => _values.Keys;
     public bool IsSaved => _changed.Count == 0;
+
+    /// <summary>Damage has taken some values, and nobody has filled the gaps yet.</summary>
+    public bool HasGaps => Get(GapsKey, false);
+
+    public void GapsAreFilled() => Delete(GapsKey);
 
     public bool Has(string key) => _values.ContainsKey(key);
 

@@ -7,20 +7,21 @@ sealed class PreferenceWriter : IDisposable
     readonly PreferenceFile _file;
     readonly Thread _thread;
     Dictionary<string, StoredValue?> _waiting = [], _writing = [];
-    StorageProblem? _problem;
+    readonly Queue<StorageProblem> _problems = [];
     long _asked, _done;
     bool _failing, _closing;
 
     public PreferenceWriter(string path)
     {
-        _file = new(path);
+        _file = new(path, Tell);
         _thread = new(Run) { IsBackground = true, Name = "preferences" };
     }
 
     /// <summary>Reads the file once, before the first write.</summary>
-    public List<KeyValuePair<string, StoredValue>> ReadAll()
+    public Dictionary<string, StoredValue> ReadAll()
     {
-        var all = _file.Open(out _problem);
+        var all = new Dictionary<string, StoredValue>(_file.Open());
+        _failing = _problems.Contains(StorageProblem.NotSaved);
         _thread.Start();
         return all;
     }
@@ -48,12 +49,12 @@ sealed class PreferenceWriter : IDisposable
 
     public StorageProblem? TakeProblem()
     {
-        lock (_gate)
-        {
-            var problem = _problem;
-            _problem = null;
-            return problem;
-        }
+        lock (_gate) return _problems.TryDequeue(out var problem) ? problem : null;
+    }
+
+    void Tell(StorageProblem problem)
+    {
+        lock (_gate) _problems.Enqueue(problem);
     }
 
     public void Dispose()
@@ -76,7 +77,7 @@ sealed class PreferenceWriter : IDisposable
             {
                 if (!written)
                     foreach (var (key, value) in _writing) _waiting.TryAdd(key, value);
-                if (!written && !_failing) _problem ??= StorageProblem.NotSaved;
+                if (!written && !_failing) _problems.Enqueue(StorageProblem.NotSaved);
                 _failing = !written;
                 _writing.Clear();
                 _done = pass;

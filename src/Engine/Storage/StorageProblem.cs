@@ -6,8 +6,11 @@ public enum StorageProblem
     /// <summary>The disk is full or read-only: nothing is kept until a later save succeeds.</summary>
     NotSaved,
 
-    /// <summary>The file couldn't be read. It was kept under another name, and a new one begun.</summary>
+    /// <summary>Some values couldn't be read. The file was kept under another name, and a new one holds the rest.</summary>
     Damaged,
+
+    /// <summary>The file broke while the game ran. A new one holds everything.</summary>
+    Mended,
 
     /// <summary>Another running game holds the file. This one plays on what it read and keeps nothing.</summary>
     OpenElsewhere,

@@ -91,6 +91,80 @@ public sealed class PreferenceStoreTests : IDisposable
         Assert.StartsWith("???", File.ReadAllText(Saves + ".damaged-1"));
     }
 
+    /// <summary>Whatever is hit: what can be read is the player's own, the rest is known to be missing, and the next start is sound.</summary>
+    [Fact]
+    public void Damage_anywhere_is_noticed_and_costs_only_what_it_hit()
+    {
+        const int Values = 400;
+        using (var store = new PreferenceStore(Saves))
+            for (int i = 0; i < Values; i++) store.Set($"7guest{i}", i * 1000003);
+        byte[] whole = File.ReadAllBytes(Saves);
+        var random = new Random(5);
+        int kept = 0;
+        for (int round = 0; round < 60; round++)
+        {
+            File.WriteAllBytes(Saves, Damaged(whole, random));
+            bool isTold;
+            using (var store = new PreferenceStore(Saves))
+            {
+                isTold = store.TakeProblem() == StorageProblem.Damaged;
+                Assert.Equal(isTold, store.HasGaps);
+                int found = Enumerable.Range(0, Values).Count(i => store.Has($"7guest{i}"));
+                Assert.True(isTold || found == Values);
+                Assert.All(store.Keys.Where(static key => key.StartsWith('7')), key => Assert.Equal(int.Parse(key[6..]) * 1000003, store.Get(key, -1)));
+                kept += found;
+            }
+            using var next = new PreferenceStore(Saves);
+            Assert.Equal((null, isTold), (next.TakeProblem(), next.HasGaps));
+        }
+        Assert.InRange(kept, 60 * Values / 2, 60 * Values);
+    }
+
+    [Fact]
+    public void A_file_that_breaks_while_the_game_runs_is_written_anew()
+    {
+        using (var store = new PreferenceStore(Saves))
+        {
+            store.Set("gold", 5);
+            store.Set("stage", 7);
+        }
+        ChangeFile("CREATE TRIGGER broken BEFORE INSERT ON preference BEGIN INSERT INTO missing VALUES (1); END");
+        using (var store = new PreferenceStore(Saves))
+        {
+            store.Set("gold", 6);
+            Assert.True(store.Flush());
+            Assert.Equal(StorageProblem.Mended, store.TakeProblem());
+        }
+        using var next = new PreferenceStore(Saves);
+        Assert.Equal((6, 7, null), (next.Get("gold", 0), next.Get("stage", 0), next.TakeProblem()));
+    }
+
+    [Fact]
+    public void A_file_from_before_the_seals_is_taken_over()
+    {
+        ChangeFile("""
+            CREATE TABLE preference (key TEXT PRIMARY KEY, kind INTEGER NOT NULL, value NOT NULL) WITHOUT ROWID;
+            INSERT INTO preference VALUES ('gold', 5, '12.5'), ('name', 6, 'Irina'), ('broken', 5, 'x')
+            """);
+        using var store = new PreferenceStore(Saves);
+        Assert.Equal((12.5m, "Irina", true), (store.Get("gold", 0m), store.Get("name", ""), store.HasGaps));
+    }
+
+    [Fact]
+    public void Where_nothing_can_be_written_the_game_goes_on_with_all_that_it_had()
+    {
+        using (var store = new PreferenceStore(Saves)) store.Set("gold", 5);
+        // where the journal would go
+        Directory.CreateDirectory(Saves + "-wal");
+        using (var store = new PreferenceStore(Saves))
+        {
+            Assert.Equal(5, store.Get("gold", 0));
+            store.Set("gold", 6);
+            Assert.False(store.Flush());
+            Assert.Equal((StorageProblem.NotSaved, null), (store.TakeProblem(), store.TakeProblem()));
+        }
+    }
+
     [Fact]
     public void Without_a_place_to_write_the_game_goes_on_and_tells_it_once()
     {
@@ -109,13 +183,7 @@ public sealed class PreferenceStoreTests : IDisposable
     public void What_the_disk_refuses_is_written_by_a_later_save()
     {
         new PreferenceStore(Saves).Dispose();
-        using (var disk = new SqliteConnection($"Data Source={Saves};Pooling=False"))
-        {
-            disk.Open();
-            using var command = disk.CreateCommand();
-            command.CommandText = "CREATE TRIGGER full BEFORE INSERT ON preference WHEN NEW.key = 'large' BEGIN SELECT RAISE(FAIL, 'disk full'); END";
-            command.ExecuteNonQuery();
-        }
+        ChangeFile("CREATE TRIGGER full BEFORE INSERT ON preference WHEN NEW.key = 'large' BEGIN SELECT RAISE(FAIL, 'disk full'); END");
         using (var store = new PreferenceStore(Saves))
         {
             store.Set("gold", 5);
@@ -126,5 +194,29 @@ public sealed class PreferenceStoreTests : IDisposable
         }
         using var again = new PreferenceStore(Saves);
         Assert.Equal(["gold"], again.Keys);
+    }
+
+    void ChangeFile(string sql)
+    {
+        using var disk = new SqliteConnection($"Data Source={Saves};Pooling=False");
+        disk.Open();
+        using var command = disk.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>A flipped bit, a strayed sector or a lost end.</summary>
+    static byte[] Damaged(byte[] whole, Random random)
+    {
+        byte[] file = [.. whole];
+        int at = random.Next(file.Length);
+        switch (random.Next(4))
+        {
+            case 0: file[at] ^= (byte)(1 << random.Next(8)); break;
+            case 1: random.NextBytes(file.AsSpan(at / 512 * 512, 512)); break;
+            case 2: file.AsSpan(at / 4096 * 4096, 4096).Clear(); break;
+            default: return file[..at];
+        }
+        return file;
     }
 }

@@ -1,0 +1,23 @@
+namespace Tarnwick.Tests.Engine;
+
+public sealed class SavesFolderTests
+{
+    [Fact]
+    public void Only_one_game_at_a_time_has_a_folder()
+    {
+        string path = Directory.CreateTempSubdirectory("tarnwick-").FullName;
+        using (var first = new SavesFolder(path))
+        using (var second = new SavesFolder(path))
+            Assert.Equal((false, true), (first.IsTaken, second.IsTaken));
+        using (var next = new SavesFolder(path)) Assert.False(next.IsTaken);
+        Directory.Delete(path, recursive: true);
+    }
+
+    [Fact]
+    public void A_folder_that_nobody_can_write_is_nobodys()
+    {
+        string file = Path.GetTempFileName();
+        using (var folder = new SavesFolder(Path.Combine(file, "saves"))) Assert.False(folder.IsTaken);
+        File.Delete(file);
+    }
+}
