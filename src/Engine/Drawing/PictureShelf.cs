@@ -11,11 +11,16 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     readonly record struct Place(string Name, int Percent, SKColor Tint);
 
     /// <summary>An image and where the picture's pivot lies in it, in pixels.</summary>
-    public sealed record Finished(SKImage Image, SKPoint Pivot, float Scale);
+    public sealed record Finished(SKImage Image, SKPoint Pivot, float Scale)
+    {
+        /// <summary>How often the size had changed when somebody last asked for it.</summary>
+        internal int WantedAt { get; set; }
+    }
 
     readonly Dictionary<Place, Finished?> _finished = [];
-    readonly ConcurrentQueue<(Place, Finished)> _arrived = [];
+    readonly ConcurrentQueue<(Place, Finished?)> _arrived = [];
     readonly Dictionary<string, Picture?> _pictures = new(StringComparer.Ordinal);
+    int _sizes;
 
     /// <summary>Paint at once instead of later: for tests and pictures of screens.</summary>
     public bool PaintsAtOnce { get; set; }
@@ -42,8 +47,12 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     public Finished? Get(string name, Picture picture, float scale, SKColor tint = default)
     {
         var place = new Place(name, (int)MathF.Round(scale * 100), tint);
-        if (_finished.TryGetValue(place, out var finished)) return finished;
-        if (PaintsAtOnce) return Put(place, Paint(picture, place));
+        if (_finished.TryGetValue(place, out var finished))
+        {
+            if (finished != null) finished.WantedAt = _sizes;
+            return finished;
+        }
+        if (PaintsAtOnce) return Put(place, Paint(picture, place, _sizes));
         _finished[place] = null;
         PaintLater(picture, place);
         return null;
@@ -53,20 +62,20 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     public void TakeIn()
     {
         if (_arrived.IsEmpty) return;
-        while (_arrived.TryDequeue(out var arrival)) Put(arrival.Item1, arrival.Item2);
+        while (_arrived.TryDequeue(out var arrival))
+            if (arrival is (var place, { } finished)) Put(place, finished);
+            else _finished.Remove(arrival.Item1);
         Arrived?.Invoke();
     }
 
     /// <summary>Frees the images whose names begin like this; who still needs one has it painted again.</summary>
-    public void Forget(string beginning)
-    {
-        foreach (var (place, finished) in _finished.Where(pair => pair.Value != null && pair.Key.Name.StartsWith(beginning, StringComparison.Ordinal)).ToArray())
-        {
-            _finished.Remove(place);
-            Bytes -= finished!.Image.Info.BytesSize64;
-            finished.Image.Dispose();
-        }
-    }
+    public void Forget(string beginning) => Forget((place, _) => place.Name.StartsWith(beginning, StringComparison.Ordinal));
+
+    /// <summary>All is drawn larger or smaller from now on.</summary>
+    public void SizeChanges() => _sizes++;
+
+    /// <summary>Frees the images that nobody has asked for since the last change of size.</summary>
+    public void ForgetOldSizes() => Forget((_, finished) => finished.WantedAt < _sizes);
 
     /// <summary>Frees every image; those still needed are painted again.</summary>
     public void Clear()
@@ -79,8 +88,22 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     public void Dispose() => Clear();
 
     /// <summary>On its own, since what the lambda holds would else be allocated by every look at a finished image.</summary>
-    void PaintLater(Picture picture, Place place) =>
-        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, Paint(picture, place))));
+    void PaintLater(Picture picture, Place place)
+    {
+        int sizes = _sizes;
+        // while the window's edge is dragged, most sizes are over before their turn comes
+        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, sizes == Volatile.Read(ref _sizes) ? Paint(picture, place, sizes) : null)));
+    }
+
+    void Forget(Func<Place, Finished, bool> isOver)
+    {
+        foreach (var (place, finished) in _finished.Where(pair => pair.Value != null && isOver(pair.Key, pair.Value)).ToArray())
+        {
+            _finished.Remove(place);
+            Bytes -= finished!.Image.Info.BytesSize64;
+            finished.Image.Dispose();
+        }
+    }
 
     Finished Put(Place place, Finished finished)
     {
@@ -89,7 +112,7 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         return finished;
     }
 
-    static Finished Paint(Picture picture, Place place)
+    static Finished Paint(Picture picture, Place place, int sizes)
     {
         float scale = place.Percent / 100f;
         int width = Math.Max(1, (int)MathF.Ceiling(picture.Box.Width * scale)), height = Math.Max(1, (int)MathF.Ceiling(picture.Box.Height * scale));
@@ -102,6 +125,6 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         if (place.Tint.Alpha > 0) canvas.DrawColor(place.Tint, SKBlendMode.Modulate);
         var pivot = new SKPoint((picture.Pivot.X - picture.Box.Left) * scale, (picture.Pivot.Y - picture.Box.Top) * scale);
         var filled = Margins.Filled(surface);
-        return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale);
+        return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale) { WantedAt = sizes };
     }
 }

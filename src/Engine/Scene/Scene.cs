@@ -9,12 +9,16 @@ public sealed class Scene
     /// <summary>More than this is not caught up: it is time away.</summary>
     const double MostToCatchUp = .25;
 
+    /// <summary>So long the window keeps one size before pictures of others are freed.</summary>
+    const double SecondsToRest = 2;
+
     readonly StepList _frames = new(), _fixedSteps = new(), _lateFrames = new();
     readonly List<Node> _starting = [];
     readonly List<Node> _layouts = [];
     readonly RefreshList _refreshers = new();
     readonly Queue<Action> _arrived = [];
-    double _owed, _owedFixed;
+    double _owed, _owedFixed, _restsAt = double.MaxValue;
+    float _density = 1;
 
     public Scene()
     {
@@ -25,7 +29,7 @@ public sealed class Scene
         Root = new Node { Name = "root" };
         Root.Join(this);
         Root.RefreshLife();
-        View.Changed += () => Root.Relayout();
+        View.Changed += TakeSize;
     }
 
     public GameClock Clock { get; } = new();
@@ -95,6 +99,9 @@ public sealed class Scene
         Tweens.Step(this);
         _lateFrames.Run(static node => node.OnLateFrame(), this);
         _refreshers.Run(this);
+        if (Clock.RealTime < _restsAt) return;
+        _restsAt = double.MaxValue;
+        Pictures.ForgetOldSizes();
     }
 
     /// <summary>Hands over a result of another thread; it is taken at the start of the next step.</summary>
@@ -146,6 +153,15 @@ public sealed class Scene
     internal void LayOutLater(Node node) => _layouts.Add(node);
 
     internal void RefreshLater(Refresher refresher) => _refreshers.Add(refresher);
+
+    void TakeSize()
+    {
+        Root.Relayout();
+        if (View.Density == _density) return;
+        _density = View.Density;
+        _restsAt = Clock.RealTime + SecondsToRest;
+        Pictures.SizeChanges();
+    }
 
     /// <summary>What was kept before its pictures were finished is drawn again.</summary>
     void ShowArrivals()

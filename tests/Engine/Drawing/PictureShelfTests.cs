@@ -13,4 +13,32 @@ public class PictureShelfTests
         Assert.Equal(new SKSizeI(40, 30), finished.Image.Info.Size);
         Assert.Equal(new SKPoint(-20, 10), finished.Pivot);
     }
+
+    [Fact]
+    public void OnceTheWindowKeepsItsSizeOnlyPicturesOfThatSizeStay()
+    {
+        var scene = new Scene { Pictures = new([new Dots()]) { PaintsAtOnce = true } };
+        scene.Root.Add(new Sprite { Picture = "dot", Width = 100, Height = 100 });
+        var sizes = new List<long>();
+        for (int width = 1920; width >= 960; width -= 96) sizes.Add(BytesAt(width));
+        scene.Step();
+        Assert.Equal(sizes.Order(), sizes);
+        for (int i = 0; i < 130; i++) scene.Step();
+        Assert.Equal(sizes[^1] - sizes[^2], scene.Pictures.Bytes);
+
+        long BytesAt(int width)
+        {
+            scene.View.Fit(width, width * 9 / 16);
+            using var surface = SKSurface.Create(new SKImageInfo(width, width));
+            scene.Draw(surface.Canvas);
+            return scene.Pictures.Bytes;
+        }
+    }
+
+    sealed class Dots : IPictureBook
+    {
+        public IEnumerable<string> Names => ["dot"];
+
+        public Picture? Find(string name) => Picture.Around(100, 100, static canvas => canvas.DrawCircle(0, 0, 50, Pens.Fill(SKColors.Red)));
+    }
 }
