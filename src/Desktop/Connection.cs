@@ -43,8 +43,8 @@ sealed class Connection : IDisposable
         try
         {
             var keys = ConnectionKeys.Fresh();
-            using var server = GameServer.OpenOrBeginAnew(
-                game.Options.DataFolder is { } folder ? ServerOptions.In(folder, keys, game.Log.Write) : new() { Keys = keys, Log = game.Log.Write });
+            var options = game.Options.DataFolder is { } folder ? ServerOptions.In(folder, keys, game.Log.Write) : new() { Keys = keys, Log = game.Log.Write };
+            using var server = new GameServer(options with { IsForOnePlayer = true });
             using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
             game.Log.Write("The game's server is ready.");
             ready(door.Connection);

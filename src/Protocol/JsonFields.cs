@@ -35,8 +35,9 @@ public sealed class JsonFields
             fields = Read(document.RootElement);
             return true;
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
+            // the latter tells of half a character
             return false;
         }
     }

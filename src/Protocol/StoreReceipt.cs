@@ -27,13 +27,20 @@ public sealed record StoreReceipt(string Order, string Sku)
         return fits ? receipt : null;
     }
 
-    /// <summary>The store's key in this folder, made when there is none.</summary>
+    /// <summary>The store's key in this folder, made when there is none. Where none can be kept, nothing can be bought.</summary>
     public static byte[] KeyIn(string folder)
     {
-        Directory.CreateDirectory(folder);
         string path = Path.Combine(folder, KeyFile);
-        if (!File.Exists(path)) MakeKey(path);
-        return File.ReadAllBytes(path);
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (!File.Exists(path)) MakeKey(path);
+            return File.ReadAllBytes(path);
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            return RandomNumberGenerator.GetBytes(KeyBytes);
+        }
     }
 
     string Signature(byte[] key) => Convert.ToHexStringLower(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes($"{Order}.{Sku}")));
@@ -42,13 +49,17 @@ public sealed record StoreReceipt(string Order, string Sku)
     static void MakeKey(string path)
     {
         string aside = $"{path}.{Environment.ProcessId}";
-        File.WriteAllBytes(aside, RandomNumberGenerator.GetBytes(KeyBytes));
-        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(aside, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         try
         {
+            File.WriteAllBytes(aside, RandomNumberGenerator.GetBytes(KeyBytes));
+            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(aside, UnixFileMode.UserRead | UnixFileMode.UserWrite);
             File.Move(aside, path);
         }
         catch (IOException) when (File.Exists(path))
+        {
+            // another one was quicker
+        }
+        finally
         {
             File.Delete(aside);
         }

@@ -2,7 +2,7 @@ using Tarnwick.Protocol;
 
 namespace Tarnwick.Server;
 
-public sealed class ServerOptions
+public sealed record ServerOptions
 {
     /// <summary>The file with all accounts, or null to keep them in memory.</summary>
     public string? DatabasePath { get; init; }
@@ -12,6 +12,12 @@ public sealed class ServerOptions
     /// <summary>What the store signs its receipts with; see <see cref="StoreReceipt.KeyIn"/>.</summary>
     public byte[] StoreKey { get; init; } = [];
 
+    /// <summary>It lives inside her game, whose device holds all that she had: neither a damaged file nor a full disk may stop it.</summary>
+    public bool IsForOnePlayer { get; init; }
+
+    /// <summary>Called when the file was damaged and a new one holds what could be read.</summary>
+    public Action Damaged { get; init; } = static () => { };
+
     public Func<DateTimeOffset> Now { get; init; } = static () => DateTimeOffset.UtcNow;
 
     /// <summary>Takes lines about what happened. They never hold keys, names or payloads.</summary>
@@ -20,8 +26,8 @@ public sealed class ServerOptions
     /// <summary>A server that keeps its file in this folder.</summary>
     public static ServerOptions In(string folder, ConnectionKeys keys, Action<string>? log = null) => new()
     {
-        DatabasePath = Path.Combine(Directory.CreateDirectory(folder).FullName, "server.db"),
         StoreKey = StoreReceipt.KeyIn(folder),
+        DatabasePath = Path.Combine(Path.GetFullPath(folder), "server.db"),
         Keys = keys,
         Log = log ?? (static _ => { }),
     };

@@ -57,7 +57,7 @@ public sealed class AccountTests : IDisposable
         _player.SignIn();
         string now = _player.LoginKey;
         _player.LoginKey = old;
-        Assert.Equal("account_login_check_validation_error_3", _player.Refused("game_main_check_all"));
+        Assert.Equal("account_login_check_validation_duplicate_access", _player.Refused("account_cloud_save", ("saveVer", 9)));
         _player.LoginKey = "";
         Assert.Equal("account_login_check_validation_error_3", _player.Refused("account_delete"));
         _player.LoginKey = now;
@@ -100,25 +100,6 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void TimeAwayCountsFromTheLastSignOfLifeAndOnlyOnce()
-    {
-        _player.SignIn();
-        _player.Data("game_main_check_all");
-        _player.Now += TimeSpan.FromSeconds(60);
-        _player.Save(1);
-        _player.Now += TimeSpan.FromHours(2);
-        _player.SignIn();
-        _player.Now += TimeSpan.FromSeconds(5);
-        Assert.Equal(7200, Away());
-        _player.Now += TimeSpan.FromSeconds(120);
-        Assert.Equal(120, Away());
-        // the machine slept
-        _player.Now += TimeSpan.FromHours(1);
-        _player.Save(2);
-        Assert.Equal(3600, Away());
-    }
-
-    [Fact]
     public void TheSideServiceChangesOnlyTheNameOfWhoeverHoldsTheKey()
     {
         _player.SignIn();
@@ -135,19 +116,7 @@ public sealed class AccountTests : IDisposable
         Assert.DoesNotContain("first", Side("ranking/loadRanking", "", ("rankingBoardId", "stage_ranking"), ("count", 10)).ToJsonString());
     }
 
-    [Fact]
-    public void ADamagedFileIsKeptAsideAndTheGameGoesOn()
-    {
-        string folder = Directory.CreateTempSubdirectory("tarnwick-damage-").FullName;
-        File.WriteAllText(Path.Combine(folder, "server.db"), new string('?', 5000));
-        GameServer.OpenOrBeginAnew(ServerOptions.In(folder, new())).Dispose();
-        Assert.StartsWith("???", File.ReadAllText(Path.Combine(folder, "server.db.damaged-1")));
-        Directory.Delete(folder, recursive: true);
-    }
-
     public void Dispose() => _player.Dispose();
-
-    int Away() => (int)_player.Data("game_main_check_all")["npt"]!;
 
     bool Status(string path, string key, params (string, object)[] fields) => (bool)Side(path, key, fields)["status"]!;
 

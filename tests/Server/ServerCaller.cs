@@ -13,10 +13,10 @@ sealed class ServerCaller : IDisposable
     readonly string _uid;
     readonly ServerCaller? _owner;
 
-    public ServerCaller(string? databasePath = null)
+    public ServerCaller(ServerOptions? options = null)
     {
         _uid = "first";
-        Server = new(new() { DatabasePath = databasePath, Keys = _keys, StoreKey = StoreKey, Now = () => Now });
+        Server = new((options ?? new()) with { Keys = _keys, StoreKey = StoreKey, Now = () => Now });
     }
 
     ServerCaller(ServerCaller owner, string uid)

@@ -58,7 +58,7 @@ sealed class AccountActions(AccountBook accounts, SaveBook saves, ServedSettings
 
         data["accountStatus"] = SignedIn;
         data["userNo"] = account.No;
-        data["lk"] = accounts.SignIn(account, call.Seconds);
+        data["lk"] = accounts.SignIn(account);
         data["gameData"] = saved;
         data["isLoadFromServer"] = behind ? 1 : 0;
         data["saveVer"] = account.SaveVer;

@@ -36,27 +36,14 @@ public sealed class AccountBook(Database database)
         return Find(region, uid)!;
     }
 
+    public bool Has(long no) => database.Number("SELECT COUNT(*) FROM accounts WHERE no = $1", no) > 0;
+
     /// <summary>Gives a new login key; older ones stop working. Only its hash is kept.</summary>
-    public string SignIn(Account account, long now)
+    public string SignIn(Account account)
     {
         string key = RandomNumberGenerator.GetHexString(32, true);
-        database.Do(
-            "UPDATE accounts SET loginKey = $2, away = MAX(0, $3 - heard) WHERE no = $1", account.No, Hash(key), now);
+        database.Do("UPDATE accounts SET loginKey = $2 WHERE no = $1", account.No, Hash(key));
         return key;
-    }
-
-    public void HeardOf(Account account, long now) =>
-        database.Do("UPDATE accounts SET heard = $2 WHERE no = $1", account.No, now);
-
-    /// <summary>
-    /// The seconds that the player was away: up to the sign-in for the first heartbeat after it, between two
-    /// heartbeats for every other one, so that a machine's sleep counts.
-    /// </summary>
-    public long TakeTimeAway(Account account, long now)
-    {
-        long away = database.Number("SELECT COALESCE(away, MAX(0, $2 - beat)) FROM accounts WHERE no = $1", account.No, now);
-        database.Do("UPDATE accounts SET heard = $2, beat = $2, away = NULL WHERE no = $1", account.No, now);
-        return away;
     }
 
     public void Rename(Account account, string nickname)

@@ -7,6 +7,7 @@ using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Tarnwick.Protocol;
+using Tarnwick.Server.Storage;
 
 namespace Tarnwick.Server.Http;
 
@@ -36,7 +37,7 @@ public sealed class HttpDoor : IDisposable
         builder.Services.AddSingleton<IHostLifetime, PlainLifetime>();
         _web = builder.Build();
         _web.Run(Take);
-        _web.StartAsync().Wait();
+        _web.StartAsync().GetAwaiter().GetResult();
 
         Connection = new() { BaseAddress = new Uri(_web.Urls.First()).ToString(), Keys = keys };
     }
@@ -82,7 +83,7 @@ public sealed class HttpDoor : IDisposable
         {
             return _server.Answer(path, form, loginKey);
         }
-        catch (SqliteException error)
+        catch (Exception error) when (error is SqliteException or NotKeptException)
         {
             _server.Log($"The data file failed: {error.Message}");
             response.StatusCode = 500;

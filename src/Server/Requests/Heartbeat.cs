@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Tarnwick.Server.Accounts;
 using Tarnwick.Server.Mail;
 using Tarnwick.Server.Periods;
 using Tarnwick.Server.Rankings;
@@ -8,7 +7,7 @@ using Tarnwick.Server.Settings;
 namespace Tarnwick.Server.Requests;
 
 /// <summary>The server's regular word to a playing client.</summary>
-sealed class Heartbeat(AccountBook accounts, Mailbox mailbox, ScoreBook scores, PeriodClock clock, ServedSettings settings)
+sealed class Heartbeat(TimeAway away, Mailbox mailbox, ScoreBook scores, PeriodClock clock, ServedSettings settings)
 {
     public const string Name = "game_main_check_all";
 
@@ -16,7 +15,7 @@ sealed class Heartbeat(AccountBook accounts, Mailbox mailbox, ScoreBook scores, 
     {
         var data = Reply.Data(
             ("msr", scores.Rank(call.Account, "stgClear")),
-            ("npt", accounts.TakeTimeAway(call.Account, call.Seconds)),
+            ("npt", away.Take(call.Account, call.Number("lastEpoTime"), call.Seconds)),
             ("epoTime", call.Seconds),
             ("nup", 0));
         settings.AddTo(data, call);

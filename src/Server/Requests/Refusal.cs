@@ -5,6 +5,8 @@ public sealed class Refusal(string code, string detail = "") : Exception
 {
     public const string WrongData = "serveraction_wrong_data_1";
     public const string NotSignedIn = "account_login_check_validation_error_3";
+    public const string SignedInElsewhere = "account_login_check_validation_duplicate_access";
+    public const string NotKept = "server_data_not_kept";
     public const string NoUserId = "ostrelle_register_null_id_error";
     public const string NotOffered = "ostrelle_champs_developing";
 

@@ -91,7 +91,7 @@ sealed class SideService(AccountBook accounts, ScoreBook scores)
         {
             return JsonSerializer.Deserialize<string>(form.GetValueOrDefault(name, "\"\"")) ?? "";
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             return "";
         }

@@ -2,56 +2,32 @@ using Microsoft.Data.Sqlite;
 
 namespace Tarnwick.Server.Storage;
 
-/// <summary>The server's one file. A request's changes are written together or not at all, before it is answered.</summary>
-public sealed class Database : IDisposable
+/// <summary>The server's data. A request's changes are written together or not at all, before it is answered.</summary>
+public sealed class Database(ServerOptions options) : IDisposable
 {
-    readonly SqliteConnection _connection;
+    readonly DataFile _file = new(options);
     readonly Dictionary<string, SqliteCommand> _commands = [];
     readonly Lock _one = new();
 
-    /// <param name="path">The file, or null for one in memory.</param>
-    public Database(string? path)
-    {
-        _connection = new(new SqliteConnectionStringBuilder { DataSource = path ?? ":memory:", Pooling = false }.ToString());
-        try
-        {
-            _connection.Open();
-            foreach (string statement in Schema.Statements) Do(statement);
-        }
-        catch
-        {
-            Dispose();
-            throw;
-        }
-    }
-
-    /// <summary>Keeps a file that can't be read, with its journal, under another name.</summary>
-    public static void SetAside(string path)
-    {
-        int number = 1;
-        while (File.Exists($"{path}.damaged-{number}")) number++;
-        foreach (string part in (string[])["", "-wal", "-shm"])
-            if (File.Exists(path + part)) File.Move(path + part, $"{path}.damaged-{number}{part}");
-    }
-
     /// <summary>Runs one request's work alone; if it throws, nothing of it stays.</summary>
-    /// <param name="mustStay">Without it, work whose changes a full disk refuses is answered all the same.</param>
+    /// <param name="mustStay">Without it, work whose changes a full disk refuses is done in memory.</param>
     public T Together<T>(Func<T> work, bool mustStay = true)
     {
         lock (_one)
         {
-            Do("BEGIN IMMEDIATE");
-            var result = Try(work);
+            if (mustStay) _file.TryToReturn();
             try
             {
-                Do("COMMIT");
+                return Try(work, mustStay);
             }
-            catch (SqliteException)
+            catch (SqliteException error) when (_file.Overcomes(error, mustStay))
             {
-                RollBack();
-                if (mustStay) throw;
+                return Try(work, mustStay);
             }
-            return result;
+            catch (SqliteException refused) when (DataFile.IsRefusal(refused))
+            {
+                throw new NotKeptException(refused.Message);
+            }
         }
     }
 
@@ -79,16 +55,21 @@ public sealed class Database : IDisposable
     {
         lock (_one)
         {
-            foreach (var command in _commands.Values) command.Dispose();
-            _connection.Dispose();
+            ForgetCommands();
+            _file.Dispose();
         }
     }
 
-    T Try<T>(Func<T> work)
+    T Try<T>(Func<T> work, bool mustStay)
     {
+        Do("BEGIN IMMEDIATE");
         try
         {
-            return work();
+            long changes = Changes();
+            var result = work();
+            if (mustStay && !_file.IsKept && Changes() > changes) throw new NotKeptException("The data are in memory only.");
+            Do("COMMIT");
+            return result;
         }
         catch
         {
@@ -96,6 +77,8 @@ public sealed class Database : IDisposable
             throw;
         }
     }
+
+    long Changes() => Number("SELECT total_changes()");
 
     void RollBack()
     {
@@ -111,14 +94,21 @@ public sealed class Database : IDisposable
 
     SqliteCommand Command(string sql, ReadOnlySpan<object?> values)
     {
+        if (_commands.Values.FirstOrDefault()?.Connection != _file.Connection) ForgetCommands();
         if (!_commands.TryGetValue(sql, out var command))
         {
-            command = _connection.CreateCommand();
+            command = _file.Connection.CreateCommand();
             command.CommandText = sql;
             for (int i = 1; i <= values.Length; i++) command.Parameters.Add(new SqliteParameter($"${i}", null));
             _commands[sql] = command;
         }
         for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i] ?? DBNull.Value;
         return command;
+    }
+
+    void ForgetCommands()
+    {
+        foreach (var command in _commands.Values) command.Dispose();
+        _commands.Clear();
     }
 }

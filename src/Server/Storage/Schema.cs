@@ -18,7 +18,6 @@ static class Schema
             saveVer INTEGER NOT NULL,
             heard INTEGER NOT NULL,
             beat INTEGER NOT NULL DEFAULT 0,
-            away INTEGER,
             hero INTEGER NOT NULL DEFAULT -1,
             level INTEGER NOT NULL DEFAULT 1,
             UNIQUE (region, uid),

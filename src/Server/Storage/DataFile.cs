@@ -1,0 +1,172 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tarnwick.Server.Storage;
+
+/// <summary>
+/// Where the server's data lie. The server of one player goes on whatever happens to its file: a damaged one is written
+/// anew from what can be read, and while the disk takes nothing the data live in memory.
+/// </summary>
+sealed class DataFile : IDisposable
+{
+    const int Error = 1, Corrupt = 11, NotADatabase = 26;
+    const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    static readonly string[] Parts = ["", "-wal", "-shm"];
+
+    readonly ServerOptions _options;
+    readonly string? _path;
+    bool _isDamaged, _isKnown = true;
+
+    public DataFile(ServerOptions options)
+    {
+        (_options, _path) = (options, options.DatabasePath);
+        try
+        {
+            Connection = Open(_path);
+        }
+        catch (Exception error) when (_options.IsForOnePlayer && (IsDamage(error) || IsRefusal(error)))
+        {
+            StayInMemory(error, ReadFileInto);
+        }
+    }
+
+    public SqliteConnection Connection { get; private set; } = null!;
+
+    /// <summary>False while the disk takes nothing.</summary>
+    public bool IsKept { get; private set; } = true;
+
+    public static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException || error is SqliteException && !IsDamage(error);
+
+    /// <summary>Finds the data another place where that helps; the work that failed can then be done again.</summary>
+    public bool Overcomes(SqliteException error, bool mustStay)
+    {
+        if (!_options.IsForOnePlayer || _path is null) return false;
+        bool helps = IsKept && (IsDamage(error) || !mustStay);
+        if (helps) StayInMemory(error, memory => Salvage.Copy(Connection, memory));
+        return helps;
+    }
+
+    /// <summary>The disk may take data again. A file that couldn't be read is never written over.</summary>
+    public void TryToReturn()
+    {
+        if (IsKept || !_isKnown) return;
+        try
+        {
+            if (_isDamaged) SetAside();
+            _isDamaged = false;
+            KeepFromOthers(_path!);
+            using (var file = Connect(_path!)) Connection.BackupDatabase(file);
+            Replace(Open(_path));
+            IsKept = true;
+            _options.Log("The data are in their file again.");
+        }
+        catch (Exception refused) when (IsRefusal(refused) || IsDamage(refused))
+        {
+            // next time
+        }
+    }
+
+    public void Dispose() => Connection.Dispose();
+
+    static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Error or Corrupt or NotADatabase };
+
+    SqliteConnection Open(string? path)
+    {
+        if (path != null) KeepFromOthers(path);
+        var connection = Connect(path ?? ":memory:");
+        try
+        {
+            if (_options.IsForOnePlayer) CheckWhole(connection);
+            foreach (string statement in Schema.Statements) Run(connection, statement);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>SQLite gives its journal the same rights.</summary>
+    static void KeepFromOthers(string path)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        if (!File.Exists(path)) new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Owner }).Dispose();
+        else if (File.GetUnixFileMode(path) != Owner) File.SetUnixFileMode(path, Owner);
+    }
+
+    /// <summary>Alone with its file the server needs nothing beside it, not even on a full disk.</summary>
+    static void CheckWhole(SqliteConnection connection)
+    {
+        Run(connection, "PRAGMA locking_mode = EXCLUSIVE");
+        using var check = connection.CreateCommand();
+        check.CommandText = "PRAGMA integrity_check(1)";
+        if (check.ExecuteScalar() is not "ok") throw new SqliteException("The data file isn't whole.", Corrupt);
+    }
+
+    static SqliteConnection Connect(string source)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
+    }
+
+    static void Run(SqliteConnection connection, string sql)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>A damaged file leaves its place at once, if the disk allows it.</summary>
+    void StayInMemory(Exception why, Action<SqliteConnection> fill)
+    {
+        _options.Log($"The data file can't be used, so the data stay in memory: {why.Message}");
+        var memory = Open(null);
+        fill(memory);
+        Replace(memory);
+        IsKept = false;
+        if (!IsDamage(why)) return;
+        _isDamaged = _isKnown = true;
+        _options.Damaged();
+        TryToReturn();
+    }
+
+    /// <summary>Reads a copy, since even reading a journal writes beside the file.</summary>
+    void ReadFileInto(SqliteConnection memory)
+    {
+        if (!File.Exists(_path)) return;
+        string? folder = null;
+        try
+        {
+            folder = Directory.CreateTempSubdirectory("tarnwick-").FullName;
+            string copy = Path.Combine(folder, "copy.db");
+            foreach (string part in Parts)
+                if (File.Exists(_path + part)) File.Copy(_path + part, copy + part);
+            using var file = Connect(copy);
+            Salvage.Copy(file, memory);
+        }
+        catch (Exception unreadable) when (IsRefusal(unreadable) || IsDamage(unreadable))
+        {
+            _isKnown = new FileInfo(_path).Length == 0;
+        }
+        finally
+        {
+            if (folder != null) Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    void SetAside()
+    {
+        int number = 1;
+        while (File.Exists($"{_path}.damaged-{number}")) number++;
+        foreach (string part in Parts)
+            if (File.Exists(_path + part)) File.Move(_path + part, $"{_path}.damaged-{number}{part}");
+    }
+
+    void Replace(SqliteConnection connection)
+    {
+        Connection?.Dispose();
+        Connection = connection;
+    }
+}
