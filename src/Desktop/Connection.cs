@@ -44,7 +44,7 @@ sealed class Connection : IDisposable
         {
             var keys = ConnectionKeys.Fresh();
             var options = game.Options.DataFolder is { } folder ? ServerOptions.In(folder, keys, game.Log.Write) : new() { Keys = keys, Log = game.Log.Write };
-            using var server = new GameServer(options with { IsForOnePlayer = true });
+            using var server = new GameServer(options with { IsForOnePlayer = true, Damaged = () => game.Scene.Post(TellOfDamage) });
             using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
             game.Log.Write("The game's server is ready.");
             ready(door.Connection);
@@ -56,6 +56,8 @@ sealed class Connection : IDisposable
             game.Scene.Post(static () => UI_PopUp.MakePopUp_OK_Uppest(TD.SERVER, TD.MESSAGE_HOST_ERROR, ZtServerAction.Ins.Quit));
         }
     }
+
+    static void TellOfDamage() => UI_PopUp.MakePopUp_ERROR(TD.Text("Storage/Title"), TD.Text("Storage/ServerDamaged"));
 
     static ConnectionKeys Keys(Arguments arguments) =>
         arguments.ServerKeys is { } file ? ConnectionKeys.Read(file) : new ConnectionKeys();

@@ -14,10 +14,10 @@ sealed unsafe class GameWindow : IDisposable
 
     readonly Scene _scene;
     readonly Painting _painting;
-    readonly string _placeFile;
+    readonly string? _placeFile;
     bool _focused = true, _hidden;
 
-    public GameWindow(Scene scene, string title, string placeFile, bool withoutGpu)
+    public GameWindow(Scene scene, string title, string? placeFile, bool withoutGpu)
     {
         _scene = scene;
         _placeFile = placeFile;

@@ -6,7 +6,8 @@ using Tarnwick.Game.Net;
 
 var arguments = new Arguments(args);
 Machine.ShareMemory();
-string? folder = DataFolder.Open(arguments.DataFolder);
+using var saves = DataFolder.Open(arguments.DataFolder);
+string? folder = saves.IsTaken ? null : saves.Path;
 try
 {
     GameWindow.Start();
@@ -15,10 +16,10 @@ try
         DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
     });
     game.Scene.Failed = game.Log.Error;
-    game.Load<Node>(arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
-    using var window = new GameWindow(game.Scene, "Tarnwick", Path.Combine(folder ?? Path.GetTempPath(), "window.json"), arguments.WithoutGpu);
+    game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
+    using var window = new GameWindow(game.Scene, "Tarnwick", folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
-    using var connection = new Connection(game, window, arguments);
+    using var connection = saves.IsTaken ? null : new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
     using var signal = Machine.CloseOnSignal(game.Scene, ZtServerAction.Ins.Close);
     game.Log.Write($"Drawing with the {window.Renderer}.");

@@ -9,8 +9,10 @@ sealed record WindowPlace(int X, int Y, int Width, int Height, bool FullScreen)
 
     public bool IsKnown => X != int.MinValue;
 
-    public static WindowPlace Load(string file)
+    /// <param name="file">Null where nobody may keep a place.</param>
+    public static WindowPlace Load(string? file)
     {
+        if (file is null) return First;
         try
         {
             return JsonSerializer.Deserialize<WindowPlace>(File.ReadAllText(file)) ?? First;
@@ -21,8 +23,9 @@ sealed record WindowPlace(int X, int Y, int Width, int Height, bool FullScreen)
         }
     }
 
-    public void Save(string file)
+    public void Save(string? file)
     {
+        if (file is null) return;
         try
         {
             File.WriteAllText(file, JsonSerializer.Serialize(this));

@@ -57,7 +57,7 @@ public sealed class GameServer : IDisposable
         };
         _signedIn = new()
         {
-            [Heartbeat.Name] = new Heartbeat(new TimeAway(_database), mailbox, scores, clock, settings).Answer,
+            [Heartbeat.Name] = new Heartbeat(new TimeAway(_database), mailbox, scores, clock, settings, options.NewestGame).Answer,
             ["account_cloud_save"] = saves.Save,
             ["account_delete"] = accounts.Delete,
             ["account_nickname_change"] = accounts.ChangeNickname,

@@ -9,10 +9,11 @@ string folder = Option("--data-dir") ?? Path.Combine(
 var address = IPAddress.Parse(Option("--listen") ?? "127.0.0.1");
 int port = int.Parse(Option("--port") ?? "7350");
 var keys = Option("--keys") is { } file ? ConnectionKeys.Read(file) : new ConnectionKeys();
+var newest = Option("--newest-game") is { } version ? Version.Parse(version) : null;
 
 try
 {
-    using var server = new GameServer(ServerOptions.In(folder, keys, Console.WriteLine));
+    using var server = new GameServer(ServerOptions.In(folder, keys, Console.WriteLine) with { NewestGame = newest });
     using var door = new HttpDoor(server, address, port, keys);
     Console.WriteLine($"Tarnwick's server listens on {door.Connection.BaseAddress} and keeps its data in {folder}.");
 

@@ -18,6 +18,9 @@ public sealed record ServerOptions
     /// <summary>Called when the file was damaged and a new one holds what could be read.</summary>
     public Action Damaged { get; init; } = static () => { };
 
+    /// <summary>Players with an older game hear that there is a newer one; without it nobody does.</summary>
+    public Version? NewestGame { get; init; }
+
     public Func<DateTimeOffset> Now { get; init; } = static () => DateTimeOffset.UtcNow;
 
     /// <summary>Takes lines about what happened. They never hold keys, names or payloads.</summary>

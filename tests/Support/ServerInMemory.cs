@@ -40,6 +40,13 @@ public sealed class ServerInMemory : IServerLine, IDisposable
         Assert.True(client.bLogined);
     }
 
+    /// <summary>The player who signed in last does so once more on another device.</summary>
+    public void SignInElsewhere()
+    {
+        string request = Requests.Last(static request => request["action"] == "game_start_check").ToJson();
+        _server.Answer(ServerConnection.DefaultActionPath, new Dictionary<string, string> { ["d"] = PayloadWrap.Wrap(_keys.Cipher().encrypt(request)!) });
+    }
+
     public void Post(HttpPost post, Action<HttpReply> done)
     {
         var reply = Answer(post);

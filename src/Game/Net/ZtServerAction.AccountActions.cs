@@ -14,6 +14,7 @@ public sealed partial class ZtServerAction
         bLogined = false;
         ZtAuth.ForgetPlayer();
         GuestIdentity.Ins.Forget();
+        ZtMobileNotification.Ins.ClearAllNotification();
         ZtAppServices.Ins.IsAllowed = false;
         Quit();
     }

@@ -5,7 +5,10 @@ namespace Tarnwick.Game.Net;
 /// <summary>Mirrors the player's state to the server. Some saves are waited for: quitting and logging out follow them.</summary>
 public sealed partial class ZtServerAction
 {
+    /// <summary>Versions of refused saves, behind which a younger save may still arrive.</summary>
+    readonly HashSet<int> _refusedSaves = [];
     int _savesUnderWay;
+    bool _isRefusalTold;
 
     public ZtServerGameDB ztServerGameDB { get; } = new();
 
@@ -52,10 +55,22 @@ public sealed partial class ZtServerAction
         {
             TakeSaveAnswer(json.Last());
             ztServerGameDB.Accept(values, version);
-        });
+        }, tellsRefusal: !_isRefusalTold || callType == ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP);
+        _isRefusalTold = result == Refined.Refused;
+        if (_isRefusalTold) GiveBackVersion(version);
         if (reply.Succeeded) Record(8, $"CALL_TYPE:{callType}<-Doing-3-iAccessFlag : {(int)result}");
         if (result == Refined.Accepted) FollowSave(callType);
         else OfferAfterFailedSave(callType);
+    }
+
+    /// <summary>
+    /// Another device may save meanwhile, and the higher number counts as the newer state. A save without an answer keeps
+    /// its number, since the server may hold it.
+    /// </summary>
+    void GiveBackVersion(int version)
+    {
+        _refusedSaves.Add(version);
+        while (_refusedSaves.Remove(DB_Pref.GetPrefInt("saveVer", 0))) DB_Pref.AddPrefInt("saveVer", -1);
     }
 
     void TakeSaveAnswer(JsonElement data)
@@ -83,13 +98,13 @@ public sealed partial class ZtServerAction
         }
     }
 
-    /// <summary>Quitting loses nothing, since the device holds it all; logging out would.</summary>
+    /// <summary>Quitting loses nothing where the device holds it all; logging out would.</summary>
     void OfferAfterFailedSave(int callType)
     {
-        if (callType is not (ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT or ZtGameSetting.CLOUD_SAVE_AND_QUIT)) return;
+        if (callType is not (ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT or ZtGameSetting.CLOUD_SAVE_AND_QUIT) || !bLogined) return;
         bool quits = callType == ZtGameSetting.CLOUD_SAVE_AND_QUIT;
         UI_PopUp.MakePopUp_OK_CANCEL_Uppest(
-            TD.SERVER, TD.Text("Server/SaveFailed"),
+            TD.SERVER, TD.Text(DB_Pref.Store.Flush() ? "Server/SaveFailed" : "Server/NothingSaved"),
             TD.RETRY, () => account_cloud_save_doing(callType, true),
             quits ? TD.GAME_EXIT : TD.Text("Server/StayLoggedIn"), quits ? FinishGame : static () => { });
     }

@@ -9,7 +9,11 @@ public sealed partial class ZtServerAction
     /// <summary>Being away for less pays nothing.</summary>
     const int ShortestTimeAway = 300;
 
+    /// <summary>When the server gave the last heartbeat's answer that arrived; time away counts from there.</summary>
+    const string LastAnswerKey = "lastEpoTime";
+
     int _heartbeatsFailed;
+    bool _isNewerVersionTold;
 
     /// <param name="CALLER_TYPE">Why it is sent; only the scheduled ones lead to a cloud save.</param>
     public void game_main_check_all_doing(int CALLER_TYPE)
@@ -19,6 +23,7 @@ public sealed partial class ZtServerAction
         fDelayGameMainCheckAll = 0;
         var json = MakeSendingJsonClass("game_main_check_all");
         json.Set("lastMailNo", _lastMailNo.ToString());
+        json.Set(LastAnswerKey, DB_Pref.GetPrefLong(LastAnswerKey, 0).ToString());
         Send_Http_Post(json, reply => game_main_check_all(reply, CALLER_TYPE));
     }
 
@@ -37,7 +42,9 @@ public sealed partial class ZtServerAction
         StartCollaborationAttendance();
         TakeNews(json.Last());
         UpdateMailBox(json[0].Rows());
-        ZtTime.Ins.ResetTimeFrom(json.Last().Long("epoTime"));
+        long time = json.Last().Long("epoTime");
+        ZtTime.Ins.ResetTimeFrom(time);
+        DB_Pref.SetPrefLong(LastAnswerKey, time);
         VerifyAgain();
         SaveAfterHeartbeat(callerType);
     }
@@ -56,7 +63,16 @@ public sealed partial class ZtServerAction
             DB_PlayerGameData.Ins.offlineTime = away;
             PopupManager.instance.PopupByItself(GameScenePopupIndex.OfflineRewardPopup);
         }
-        GameManager.instance?.ShowUpdateNotice(data.Int("nup") is 1 or 99);
+        TellOfNewerVersion(data.Int("nup") is 1 or 99);
+    }
+
+    /// <summary>Once a run, and she may stay with the one she has.</summary>
+    void TellOfNewerVersion(bool isThere)
+    {
+        GameManager.instance?.ShowUpdateNotice(isThere);
+        if (isThere && !_isNewerVersionTold)
+            UI_PopUp.MakePopUp_OK_CANCEL(TD.APP_NAME, TD.Text("Server/NewerVersion"), TD.GO_UPDATE, OPEN_STORE, TD.Text("Server/Later"));
+        _isNewerVersionTold |= isThere;
     }
 
     void SaveAfterHeartbeat(int callerType)

@@ -9,16 +9,18 @@ public sealed partial class ZtServerAction
 {
     const int KoreanRegion = 1;
 
+    bool _isRenaming;
+
     /// <summary>Raised when the server has accepted a new nickname.</summary>
     public event Action? NicknameChanged;
 
     public static bool ContainsSpecialCharacter(string str) => Nickname.ContainsSpecialCharacter(str);
 
-    /// <summary>Sends only a name that stands a chance; the server has the last word.</summary>
+    /// <summary>Sends only a name that stands a chance, one at a time; the server has the last word.</summary>
     /// <param name="isPaid">It costs diamonds once it is accepted.</param>
     public void account_nickname_change_doing(string newNickname, bool isPaid = false)
     {
-        if (!bLogined) return;
+        if (!bLogined || _isRenaming) return;
         if (Objection(newNickname) is { } objection)
         {
             UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, objection, false);
@@ -26,7 +28,12 @@ public sealed partial class ZtServerAction
         }
         var json = MakeSendingJsonClass("account_nickname_change", "account");
         json.Set("newNickname", newNickname);
-        Send_Http_Post(json, reply => account_nickname_change(reply, isPaid));
+        _isRenaming = true;
+        Send_Http_Post(json, reply =>
+        {
+            _isRenaming = false;
+            account_nickname_change(reply, isPaid);
+        });
     }
 
     string? Objection(string name)

@@ -23,6 +23,8 @@ public sealed partial class ZtServerAction
         ("SERVER_ERROR500", () => TD.MESSAGE_INTERNAL_SERVER_ERROR, false),
     ];
 
+    bool _hasEnded;
+
     /// <summary>Adds the check value, enciphers and sends. Without a server the request fails like any other.</summary>
     void Send_Http_Post(JsonFields json, Action<HttpReply> done)
     {
@@ -53,23 +55,31 @@ public sealed partial class ZtServerAction
     /// The steps that every reply takes. Only a success reaches <paramref name="accepted"/>; callers clear their guards
     /// whatever comes back.
     /// </summary>
-    Refined TakeReply(HttpReply reply, Action<JsonElement>? accepted = null)
+    Refined TakeReply(HttpReply reply, Action<JsonElement>? accepted = null, bool tellsRefusal = true)
     {
         JsonElement json = default;
         var result = IsErrorOccur_HttpErrorHandling(reply) ? Refined.Handled : RefineData_Do(reply.Text, out json);
         if (result == Refined.Accepted) accepted?.Invoke(json);
-        if (result == Refined.Refused) ShowErrorLog(json);
+        if (result == Refined.Refused) ShowErrorLog(json, isTold: tellsRefusal);
         EndServerConnection();
         return result;
     }
 
-    void ShowErrorLog(JsonElement json, string? direct = null, string extra = "")
+    void ShowErrorLog(JsonElement json, string? direct = null, string extra = "", bool isTold = true)
     {
         var (title, message, action) = ZtServerAction_Error.Instance.GetErrorText(json, direct, extra);
-        if (action == ZtServerAction_Error.NON_POPUP) return;
-        if (action == ZtServerAction_Error.ACTION_GAME_EXIT) UI_PopUp.MakePopUp_OK(title, message, FinishGame);
+        if (action == ZtServerAction_Error.ACTION_GAME_EXIT) EndFor(title, message);
+        else if (!isTold || action == ZtServerAction_Error.NON_POPUP) return;
         else if (title == TD.TITLE_ACCOUNT) UI_PopUp.MakePopUp_OK(title, message, true);
         else UI_PopUp.MakePopUp_ERROR(title, message);
+    }
+
+    /// <summary>Nothing more is sent for this player. What was on its way is refused too, but she is told once.</summary>
+    void EndFor(string title, string message)
+    {
+        bLogined = false;
+        if (!_hasEnded) UI_PopUp.MakePopUp_OK(title, message, FinishGame);
+        _hasEnded = true;
     }
 
     /// <summary>True when no answer came; the player has then been told, and the log knows the rest.</summary>

@@ -48,8 +48,9 @@ public sealed partial class ZtServerAction
         else UI_Controller.Ins.ShowTouchToStart_Login();
     }
 
-    /// <summary>With the nickname that makes an account where there is none.</summary>
-    public void game_start_check_doing() => game_start_check_doing_with_new_nickname(_baseNickSet);
+    /// <summary>With the nickname that makes an account where there is none: her own, if the server has lost her.</summary>
+    public void game_start_check_doing() =>
+        game_start_check_doing_with_new_nickname(DB_Pref.GetPrefString("nickname") is { Length: > 0 } name ? name : _baseNickSet);
 
     public void game_start_check_doing_only_first()
     {
@@ -78,7 +79,8 @@ public sealed partial class ZtServerAction
         var json = MakeSendingJsonClass("game_start_check");
         json.Set("loginType", ZtAuth.beforeLoginType.ToString());
         json.Set("OSBit", (IntPtr.Size * 8).ToString());
-        json.Set("saveVer", DB_Pref.GetPrefInt("saveVer", -1).ToString());
+        // whose saved game has gaps needs all that the server holds
+        json.Set("saveVer", (DB_Pref.Store.HasGaps ? -1 : DB_Pref.GetPrefInt("saveVer", -1)).ToString());
         json.Set("newNickname", newNickname);
         json.Set("gsNick", UID_GS_NICKNAME);
         Send_Http_Post(json, game_start_check_result);
@@ -136,8 +138,11 @@ public sealed partial class ZtServerAction
     void TakeSavedState(JsonElement saved, bool replacesLocal)
     {
         NICKNAME_IN_GAME = saved.Text("nickname");
-        if (replacesLocal) CloudLoad_To_SaveClinet(saved);
+        var store = DB_Pref.Store;
+        bool isLocalNewer = store.HasGaps && saved.Int("saveVer") <= DB_Pref.GetPrefInt("saveVer", -1);
+        if (replacesLocal) CloudLoad_To_SaveClinet(saved, onlyMissing: isLocalNewer);
         else DB_Pref.SetPrefString("nickname", NICKNAME_IN_GAME);
+        store.GapsAreFilled();
     }
 
     /// <summary>Takes newer settings from a reply; a sign-in brings the stored ones into force in any case.</summary>

@@ -104,10 +104,10 @@ public sealed partial class ZtServerAction
         DB_PlayerGameData.Ins.tPlaySec.Value++;
     }
 
-    /// <summary>Lives beside the scenes and hands the client each frame and touch.</summary>
+    /// <summary>Lives beside the scenes and hands the client each frame, and each sign that the player is there.</summary>
     sealed class ServerPulse(ZtServerAction client) : Node
     {
-        protected override void OnWake() => Scene.Input.Touched += _ => client.fDelayNonTouchTime = 0;
+        protected override void OnWake() => Scene.Input.Used += () => client.fDelayNonTouchTime = 0;
 
         protected override void OnFrame() => client.Frame(Scene.Clock.Delta);
     }

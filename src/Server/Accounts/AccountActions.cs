@@ -46,7 +46,22 @@ sealed class AccountActions(AccountBook accounts, SaveBook saves, ServedSettings
     {
         var account = accounts.Create(region, uid, call.Seconds);
         gifts.Give(account, call);
-        return account;
+        return Named(account, call.Text("newNickname"));
+    }
+
+    /// <summary>A device that has outlived its account brings a name along; others name none that could be hers.</summary>
+    Account Named(Account account, string name)
+    {
+        try
+        {
+            NicknameRules.Check(name);
+            accounts.Rename(account, name);
+            return account with { Nickname = name };
+        }
+        catch (Refusal)
+        {
+            return account;
+        }
     }
 
     void AddAccount(JsonObject data, Account account, Call call)

@@ -7,7 +7,7 @@ using Tarnwick.Server.Settings;
 namespace Tarnwick.Server.Requests;
 
 /// <summary>The server's regular word to a playing client.</summary>
-sealed class Heartbeat(TimeAway away, Mailbox mailbox, ScoreBook scores, PeriodClock clock, ServedSettings settings)
+sealed class Heartbeat(TimeAway away, Mailbox mailbox, ScoreBook scores, PeriodClock clock, ServedSettings settings, Version? newestGame)
 {
     public const string Name = "game_main_check_all";
 
@@ -17,7 +17,7 @@ sealed class Heartbeat(TimeAway away, Mailbox mailbox, ScoreBook scores, PeriodC
             ("msr", scores.Rank(call.Account, "stgClear")),
             ("npt", away.Take(call.Account, call.Number("lastEpoTime"), call.Seconds)),
             ("epoTime", call.Seconds),
-            ("nup", 0));
+            ("nup", Version.TryParse(call.Text("cv"), out var version) && version < newestGame ? 1 : 0));
         settings.AddTo(data, call);
         clock.At(call.Now).AddTo(data);
         return [mailbox.List(call.Account), data];

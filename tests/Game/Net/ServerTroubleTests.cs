@@ -102,6 +102,65 @@ public sealed class ServerTroubleTests : IDisposable
         Assert.Equal(1, _quits);
     }
 
+    [Fact]
+    public void WhoSignsInElsewhereEndsThisGameWithOneWordAndKeepsItsNewerState()
+    {
+        Save();
+        int version = DB_Pref.GetPrefInt("saveVer", 0);
+        _server.SignInElsewhere();
+        Save();
+        Client.account_cloud_save_doing(1, true);
+        Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        _game.Step();
+        Assert.Equal(TD.CLOSE_MULTIPLE_LOG_INS, Assert.Single(Boxes.Open).Message);
+        Assert.Equal((false, version), (Client.bLogined, DB_Pref.GetPrefInt("saveVer", 0)));
+        int sent = _server.Requests.Count;
+        Save();
+        Assert.Equal(sent, _server.Requests.Count);
+        Press(0);
+        Assert.Equal(1, _quits);
+    }
+
+    [Fact]
+    public void OnlyARefusedSaveGivesItsNumberBack()
+    {
+        int before = DB_Pref.GetPrefInt("saveVer", 0);
+        _server.Instead = static _ => new(HttpState.TimedOut);
+        Save();
+        _server.Instead = _ => _server.Reply("""[{"RESULT":false,"MESSAGE":"server_data_not_kept:"}]""");
+        for (int i = 0; i < 3; i++) Save();
+        Assert.Equal(before + 1, DB_Pref.GetPrefInt("saveVer", 0));
+        Assert.Single(Boxes.Open, static box => box.Message == TD.Text("Server/NotKept"));
+        _server.Instead = null;
+        Save();
+        Assert.Equal(before + 2, DB_Pref.GetPrefInt("saveVer", 0));
+    }
+
+    [Fact]
+    public void TwoRenamesAtOnceAreOne()
+    {
+        Player.nickname.Value = "Irina";
+        Player.diamond.Value = 15_000;
+        Client.account_nickname_change_doing("Lumi", isPaid: true);
+        Client.account_nickname_change_doing("Mira", isPaid: true);
+        _game.Step();
+        Assert.Equal(("Lumi", 5_000), (Player.nickname.Value, Player.diamond.Value));
+        Client.account_nickname_change_doing("Mira", isPaid: true);
+        _game.Step();
+        Assert.Equal("Mira", Player.nickname.Value);
+    }
+
+    [Fact]
+    public void ANewerVersionIsToldOnce()
+    {
+        _server.Instead = request => request["action"] == "game_main_check_all" ? _server.Reply("""[[],{"RESULT":true,"nup":1,"epoTime":1800000000}]""") : null;
+        for (int i = 0; i < 2; i++) Heartbeat();
+        Assert.Equal(TD.Text("Server/NewerVersion"), Assert.Single(Boxes.Open).Message);
+        Press(1);
+        Heartbeat();
+        Assert.Empty(Boxes.Open);
+    }
+
     [Theory]
     [InlineData("account_login_check_validation_ban:2027-01-01 12:30:00", "Suspension ends on : 2027-01-01 12:30:00", true)]
     [InlineData("account_login_check_validation_error_3", "no log-in", true)]
@@ -220,6 +279,12 @@ public sealed class ServerTroubleTests : IDisposable
     {
         _game.Dispose();
         _server.Dispose();
+    }
+
+    void Save()
+    {
+        Client.account_cloud_save_doing(1, true);
+        _game.Step();
     }
 
     void Heartbeat()

@@ -16,7 +16,7 @@ public sealed partial class GameManager
         _idle = 0;
     }
 
-    void NoteTouch(SKPoint _) => _idle = 0;
+    void NoteUse() => _idle = 0;
 
     void CountIdleTime(float passed)
     {

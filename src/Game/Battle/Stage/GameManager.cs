@@ -33,7 +33,7 @@ public sealed partial class GameManager : Node
     {
         RunningGame.Current.Put(this);
         _input = Scene.Input;
-        _input.Touched += NoteTouch;
+        _input.Used += NoteUse;
         ZtGameSetting.Ins.HotTimeSettled += SetHotTime;
         TakeNewDay();
         MendOldSaves();
@@ -49,7 +49,7 @@ public sealed partial class GameManager : Node
 
     protected override void OnDestroyed()
     {
-        if (_input != null) _input.Touched -= NoteTouch;
+        if (_input != null) _input.Used -= NoteUse;
         ZtGameSetting.Ins.HotTimeSettled -= SetHotTime;
         redDotManager.StopWatching();
         RunningGame.Current.Remove(this);

@@ -10,10 +10,13 @@ public static partial class TD
 
     static void ChooseRegion(GameLanguage language, bool isFirstRun)
     {
-        int saved = DB_Pref.Store.Get(RegionKey, -1);
-        int region = isFirstRun ? Region(language.HomeRegion)
-            : saved is >= Korea and <= Global ? Region(saved)
-            : Region(language.HomeRegion, language.SecondRegion);
+        int saved = DB_Pref.Store.Get(RegionKey, SavedOwner.Find()?.Region ?? -1);
+        int region = saved switch
+        {
+            World => World,
+            >= Korea and <= Global => Region(saved),
+            _ => isFirstRun ? Region(language.HomeRegion) : Region(language.HomeRegion, language.SecondRegion),
+        };
         if (region != saved) DB_Pref.Store.Set("GAME_SETTING_VERSION", 0);
         ZtServerAction.Ins.iServerRegion = region;
         DB_Pref.Store.Set(RegionKey, region);

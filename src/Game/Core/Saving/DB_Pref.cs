@@ -27,6 +27,7 @@ public static class DB_Pref
     public static void SetPrefString(string key, string? value) => SetAtOnce(KeyOfAccount(key), value is null ? default(StoredValue?) : value);
     public static void SetPrefInt_CheckExistKey(string key, int value) => SetAtOnce(KeyOfAccount(key), value);
 
+    public static bool HasPref(string key) => Store.Has(KeyOfAccount(key));
     public static bool GetPrefBool(string key, bool absent) => Store.Get(KeyOfAccount(key), absent);
     public static int GetPrefInt(string key, int absent) => Store.Get(KeyOfAccount(key), absent);
     public static int GetPrefInt_NullCheck(string key, int absent) => GetPrefInt(key, absent);

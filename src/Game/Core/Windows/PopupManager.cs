@@ -126,8 +126,8 @@ public sealed partial class PopupManager
         if (popupGoStack.Count > 0)
         {
             var top = popupGoStack[^1];
-            if (Find(top) is { } window) window.Leave();
-            else HidePopup(top);
+            if (Find(top) is not { } window) HidePopup(top);
+            else if (!window.LeavePage()) window.Leave();
         }
         else if (_cancels is { } cancel)
         {

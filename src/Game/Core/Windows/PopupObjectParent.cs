@@ -32,6 +32,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>What its close button, the back key and a click beside it do.</summary>
     public virtual void Leave() => PopupManager.instance.HidePopup(Index);
 
+    /// <summary>The back key leaves a page within the window first; false where there is none to leave.</summary>
+    public virtual bool LeavePage() => false;
+
     /// <summary>The arrow keys: the item before the chosen one, or the one after it.</summary>
     public virtual void StepItem(int way) { }
 

@@ -7,9 +7,11 @@ namespace Tarnwick.Game.Net;
 public sealed partial class ZtServerAction
 {
     /// <summary>Keys that the state lacks keep what the store holds.</summary>
-    internal static void CloudLoad_To_SaveClinet(JsonElement saved) => DB_Pref.SaveTogether(() =>
+    /// <param name="onlyMissing">Keys that the store holds keep it too.</param>
+    internal static void CloudLoad_To_SaveClinet(JsonElement saved, bool onlyMissing = false) => DB_Pref.SaveTogether(() =>
     {
-        foreach (var member in saved.EnumerateObject()) Store(member.Name, member.Value.AsText());
+        foreach (var member in saved.EnumerateObject())
+            if (!onlyMissing || !DB_Pref.HasPref(member.Name)) Store(member.Name, member.Value.AsText());
     });
 
     /// <summary>A value that doesn't read as its type counts as 0.</summary>

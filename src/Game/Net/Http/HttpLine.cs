@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 
 namespace Tarnwick.Game.Net;
@@ -10,7 +11,7 @@ public sealed class HttpLine(Scene scene) : IServerLine, IDisposable
     /// <summary>A longer field makes a form of parts.</summary>
     const int LongestPlainField = 256;
 
-    readonly HttpClient _http = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect) })
+    readonly HttpClient _http = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect), Proxy = new ProxyForOthers() })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
@@ -54,5 +55,21 @@ public sealed class HttpLine(Scene scene) : IServerLine, IDisposable
         var parts = new MultipartFormDataContent();
         foreach (var (name, value) in form) parts.Add(new StringContent(value), name);
         return parts;
+    }
+
+    /// <summary>The proxy of the player's system, except for the server inside the game: no proxy leads there.</summary>
+    sealed class ProxyForOthers : IWebProxy
+    {
+        readonly IWebProxy _usual = HttpClient.DefaultProxy;
+
+        public ICredentials? Credentials
+        {
+            get => _usual.Credentials;
+            set => _usual.Credentials = value;
+        }
+
+        public Uri? GetProxy(Uri destination) => _usual.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || _usual.IsBypassed(host);
     }
 }

@@ -9,6 +9,8 @@ namespace Tarnwick.Game.Net;
 /// </summary>
 public sealed class GuestIdentity
 {
+    const int Length = 32;
+
     string? _id;
 
     public static GuestIdentity Ins => RunningGame.Current.Get<GuestIdentity>();
@@ -16,26 +18,55 @@ public sealed class GuestIdentity
     static string? Path => TarnwickGame.Current.Options.DataFolder is { } folder ? System.IO.Path.Combine(folder, "guest.id") : null;
 
     /// <summary>Somebody has played here before.</summary>
-    public bool IsKnown => (_id ?? Read()) != null;
+    public bool IsKnown => (_id ??= Read() ?? Recall()) != null;
 
-    public string Id => _id ??= Read() ?? Draw();
+    public string Id => IsKnown ? _id! : _id = Keep(RandomNumberGenerator.GetHexString(Length, true));
 
     /// <summary>After an account was deleted, the next sign-in is somebody new.</summary>
     public void Forget()
     {
         _id = null;
-        if (Path is { } file) File.Delete(file);
+        if (Path is { } file && File.Exists(file)) Try(file, File.Delete);
     }
 
-    static string? Read() => Path is { } file && File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } id ? id : null;
+    static string? Read()
+    {
+        try
+        {
+            return File.Exists(Path) && File.ReadAllText(Path) is var id && IsId(id) ? id : null;
+        }
+        catch (Exception unreadable) when (unreadable is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Where the file is lost, the keys of the saved game still tell whose it is.</summary>
+    static string? Recall() => SavedOwner.Find() is { } owner && IsId(owner.User) ? Keep(owner.User) : null;
+
+    static bool IsId(string text) => text.Length == Length && text.All(char.IsAsciiHexDigit);
 
     /// <summary>Whoever knows it can sign in with it, so only its owner may read the file.</summary>
-    static string Draw()
+    static string Keep(string id)
     {
-        string id = RandomNumberGenerator.GetHexString(32, true);
-        if (Path is not { } file) return id;
-        File.WriteAllText(file, id);
-        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        if (Path is { } place)
+            Try(place, file =>
+            {
+                OwnersFile.Prepare(file);
+                File.WriteAllText(file, id);
+            });
         return id;
+    }
+
+    static void Try(string file, Action<string> write)
+    {
+        try
+        {
+            write(file);
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            TarnwickGame.Current.Log.Write($"{file} can't be written: {refused.Message}");
+        }
     }
 }

@@ -10,7 +10,8 @@ public sealed partial class ZtAuth
     {
         isAuthLoginDoing = false;
         ZtServerAction.Ins.UID = OS_Support.DeviceId;
-        if (beforeLoginType == Guest && GuestIdentity.Ins.IsKnown)
+        bool wasGuest = beforeLoginType == Guest || DB_Pref.Store.HasGaps;
+        if (wasGuest && GuestIdentity.Ins.IsKnown)
         {
             ZtServerAction.Ins.isFirstTryToLogin = false;
             Login_Anony();

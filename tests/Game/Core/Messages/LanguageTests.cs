@@ -32,10 +32,11 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("Ja", TD.POPUP_OK);
     }
 
-    /// <summary>Europe is closed to an Italian; only who has no region of her own yet goes to Japan instead.</summary>
+    /// <summary>Europe is closed to an Italian; only who has played before goes to Japan instead. The World is never closed.</summary>
     [Theory]
-    [InlineData(-1, 8, 7)]
-    [InlineData(10, 8, 3)]
+    [InlineData(-1, -1, 7)]
+    [InlineData(10, -1, 3)]
+    [InlineData(10, 8, 8)]
     [InlineData(10, 6, 7)]
     [InlineData(10, 3, 3)]
     public void A_player_whose_region_is_closed_goes_to_an_open_one(int language, int savedRegion, int region)

@@ -69,6 +69,14 @@ sealed class CharacterDetail : Node
 
     public void ChangePanel() => ShowPanel(!_awakening.Active);
 
+    /// <summary>From her awakenings back to herself.</summary>
+    public bool LeavePage()
+    {
+        if (!_awakening.Active) return false;
+        ChangePanel();
+        return true;
+    }
+
     /// <summary>Her picture alone, for those who have met her.</summary>
     public void ButtonOnIllustView()
     {

@@ -14,6 +14,8 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
 
     public override Node? GuideTarget => _heroines is { IsLive: true } ? _heroines.GuideTarget : null;
 
+    public override bool LeavePage() => _heroines is { IsLive: true } && _heroines.LeavePage();
+
     protected override Node Build()
     {
         var pages = new TabPages(

@@ -33,6 +33,8 @@ sealed class HeroinesPanel : Row
     /// <summary>Where the guide's pointer belongs now.</summary>
     public Node? GuideTarget => _guide.Target;
 
+    public bool LeavePage() => _detail.LeavePage();
+
     static CharacterEquipManager Manager => CharacterEquipManager.instance;
 
     protected override void OnStart()

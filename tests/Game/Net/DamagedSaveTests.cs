@@ -1,0 +1,73 @@
+using Tarnwick.Game.Net;
+
+namespace Tarnwick.Tests.Net;
+
+/// <summary>What a player still has when files of her game are damaged or lost.</summary>
+public sealed class DamagedSaveTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tarnwick-").FullName;
+
+    static ZtServerAction Client => ZtServerAction.Ins;
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void TheServerFillsOnlyTheGapsOfADamagedSave()
+    {
+        using var server = new ServerInMemory();
+        Play(server, () =>
+        {
+            (Player.diamond.Value, Player.stageClearIndex.Value) = (5, 7);
+            Save();
+            Player.diamond.Value = 6;
+        });
+        ChangeSave("UPDATE preference SET value = 'x' WHERE key LIKE '%stgClear'");
+        Play(server, static () => Assert.Equal((6, 7, false), (Player.diamond.Value, Player.stageClearIndex.Value, DB_Pref.Store.HasGaps)));
+
+        File.WriteAllText(Path.Combine(_folder, "player.db"), new string('?', 9000));
+        Play(server, static () => Assert.Equal((5, 7), (Player.diamond.Value, Player.stageClearIndex.Value)));
+    }
+
+    [Fact]
+    public void AServerThatHasForgottenHerTakesHerBackWithNameAndProgress()
+    {
+        string id = "";
+        using (var server = new ServerInMemory())
+            Play(server, () =>
+            {
+                Client.account_nickname_change_doing("Irina");
+                Player.diamond.Value = 5;
+                Save();
+                id = Client.UID_GS;
+            });
+        File.WriteAllText(Path.Combine(_folder, "guest.id"), "\0\0\0");
+        using var fresh = new ServerInMemory();
+        Play(fresh, () => Assert.Equal((id, "Irina", 5), (Client.UID_GS, Player.nickname.Value, Player.diamond.Value)));
+        Assert.Equal(id, File.ReadAllText(Path.Combine(_folder, "guest.id")));
+    }
+
+    /// <summary>Starts the game on the folder, signs in by itself, and plays.</summary>
+    void Play(ServerInMemory server, Action plays)
+    {
+        using var game = new HeadlessGame(new() { DataFolder = _folder, PlaysByItself = true });
+        server.Serve(game, GuestIdentity.Ins.Id);
+        plays();
+        game.Run(.1);
+    }
+
+    static void Save()
+    {
+        Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
+        RunningGame.Current.Get<Scene>().Step();
+    }
+
+    void ChangeSave(string sql)
+    {
+        using var disk = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Combine(_folder, "player.db")};Pooling=False");
+        disk.Open();
+        using var command = disk.CreateCommand();
+        command.CommandText = sql;
+        Assert.Equal(1, command.ExecuteNonQuery());
+    }
+}
