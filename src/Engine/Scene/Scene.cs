@@ -16,9 +16,10 @@ public sealed class Scene
     readonly List<Node> _starting = [];
     readonly List<Node> _layouts = [];
     readonly RefreshList _refreshers = new();
-    readonly Queue<Action> _arrived = [];
+    readonly Queue<Action> _arrived = [], _afterStep = [];
     double _owed, _owedFixed, _restsAt = double.MaxValue;
     float _density = 1;
+    bool _isStepping;
 
     public Scene()
     {
@@ -89,19 +90,23 @@ public sealed class Scene
 
     public void Step()
     {
-        Clock.Step();
-        TakeArrivals();
-        Input.Step();
-        RunFixedSteps();
-        StartNewcomers();
-        _frames.Run(static node => node.OnFrame(), this);
-        Tasks.Step();
-        Tweens.Step(this);
-        _lateFrames.Run(static node => node.OnLateFrame(), this);
-        _refreshers.Run(this);
-        if (Clock.RealTime < _restsAt) return;
-        _restsAt = double.MaxValue;
-        Pictures.ForgetOldSizes();
+        _isStepping = true;
+        try
+        {
+            RunStep();
+        }
+        finally
+        {
+            _isStepping = false;
+            while (_afterStep.TryDequeue(out var action)) Guard(action);
+        }
+    }
+
+    /// <summary>Waits for the end of the present step, when nothing is half done; between two steps it runs at once.</summary>
+    public void AfterStep(Action action)
+    {
+        if (_isStepping) _afterStep.Enqueue(action);
+        else action();
     }
 
     /// <summary>Hands over a result of another thread; it is taken at the start of the next step.</summary>
@@ -176,6 +181,23 @@ public sealed class Scene
         foreach (var label in Root.Everything().OfType<Label>()) label.Retell();
     }
 
+    void RunStep()
+    {
+        Clock.Step();
+        TakeArrivals();
+        Input.Step();
+        RunFixedSteps();
+        StartNewcomers();
+        _frames.Run(static node => node.OnFrame(), this);
+        Tasks.Step();
+        Tweens.Step(this);
+        _lateFrames.Run(static node => node.OnLateFrame(), this);
+        _refreshers.Run(this);
+        if (Clock.RealTime < _restsAt) return;
+        _restsAt = double.MaxValue;
+        Pictures.ForgetOldSizes();
+    }
+
     void TakeArrivals()
     {
         while (true)
@@ -185,13 +207,18 @@ public sealed class Scene
             {
                 if (!_arrived.TryDequeue(out arrival!)) return;
             }
-            try
-            {
-                arrival();
-            }
-            catch (Exception e) when (Bears(e))
-            {
-            }
+            Guard(arrival);
+        }
+    }
+
+    void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e) when (Bears(e))
+        {
         }
     }
 

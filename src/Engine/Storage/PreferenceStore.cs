@@ -11,6 +11,7 @@ public sealed class PreferenceStore : IDisposable
     readonly Dictionary<string, StoredValue> _values = [];
     readonly Dictionary<string, StoredValue?> _changed = [];
     readonly PreferenceWriter? _writer;
+    bool _isAsked;
 
     public PreferenceStore() { }
 
@@ -19,6 +20,9 @@ public sealed class PreferenceStore : IDisposable
         _writer = new(path);
         _values = _writer.ReadAll();
     }
+
+    /// <summary>Decides when a save that was asked for may run; at once, unless it is set.</summary>
+    public Action<Action> Delays { get; set; } = static save => save();
 
     public IReadOnlyCollection<string> Keys => _values.Keys;
     public bool IsSaved => _changed.Count == 0;
@@ -62,14 +66,15 @@ public sealed class PreferenceStore : IDisposable
     /// <summary>Returns at once; the writer brings the changes to the file.</summary>
     public void Save()
     {
-        _writer?.Take(_changed);
-        _changed.Clear();
+        if (_isAsked) return;
+        _isAsked = true;
+        Delays(HandOver);
     }
 
-    /// <summary>Saves and waits until the file holds everything; false when the disk refuses.</summary>
+    /// <summary>Saves without delay and waits until the file holds everything; false when the disk refuses.</summary>
     public bool Flush()
     {
-        Save();
+        HandOver();
         return _writer?.Finish() ?? true;
     }
 
@@ -78,8 +83,15 @@ public sealed class PreferenceStore : IDisposable
 
     public void Dispose()
     {
-        Save();
+        HandOver();
         _writer?.Dispose();
+    }
+
+    void HandOver()
+    {
+        _isAsked = false;
+        _writer?.Take(_changed);
+        _changed.Clear();
     }
 
     bool TryNumber(string key, out StoredValue value) => _values.TryGetValue(key, out value) && !value.IsText;

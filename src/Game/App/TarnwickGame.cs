@@ -19,7 +19,7 @@ public sealed class TarnwickGame : IDisposable
         Mixer = _services.Put(new Mixer());
         _services.Put(this);
         _services.Put(options.Clock);
-        _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore());
+        _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore()).Delays = Scene.AfterStep;
         TD.ShowLanguage();
         _services.Put(new PlayerStatManager());
         _services.Put(Scene.Root.Add(new GControl()));

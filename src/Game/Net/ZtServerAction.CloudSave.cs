@@ -15,23 +15,32 @@ public sealed partial class ZtServerAction
     public bool isCloudSavingNow => _savesUnderWay > 0;
 
     /// <param name="CALL_TYPE">Why; it decides what follows the answer.</param>
-    /// <param name="FORCE_SAVE">Saves also while another save runs or has just run.</param>
+    /// <param name="FORCE_SAVE">
+    /// Saves at once, also while another save runs or has just run. It stands last in what the player does; any other save
+    /// waits until the step is over, or the server would get half of it.
+    /// </param>
     public void account_cloud_save_doing(int CALL_TYPE, bool FORCE_SAVE)
     {
+        if (FORCE_SAVE) SaveIfDue(CALL_TYPE, true);
+        else Scene.AfterStep(() => SaveIfDue(CALL_TYPE, false));
+    }
+
+    void SaveIfDue(int callType, bool force)
+    {
         if (!bLogined) return;
-        Record(1, $"CALL_TYPE:{CALL_TYPE}_____FORCE_SAVE:{FORCE_SAVE}");
-        if (!FORCE_SAVE && isCloudSavingNow)
+        Record(1, $"CALL_TYPE:{callType}_____FORCE_SAVE:{force}");
+        if (!force && isCloudSavingNow)
         {
-            Record(2, $"CALL_TYPE:{CALL_TYPE}_____ isCloudSavingNow:{isCloudSavingNow}");
+            Record(2, $"CALL_TYPE:{callType}_____ isCloudSavingNow:{isCloudSavingNow}");
             return;
         }
-        if (!FORCE_SAVE && fDelayCloudSave < Setting.f_delay_cloud_save_block_min)
+        if (!force && fDelayCloudSave < Setting.f_delay_cloud_save_block_min)
         {
-            Record(3, $"CALL_TYPE:{CALL_TYPE}_____ fDelayCloudSave:{Numbers.Text(fDelayCloudSave)}");
+            Record(3, $"CALL_TYPE:{callType}_____ fDelayCloudSave:{Numbers.Text(fDelayCloudSave)}");
             return;
         }
-        Record(4, $"CALL_TYPE:{CALL_TYPE}");
-        SendCloudSave(CALL_TYPE);
+        Record(4, $"CALL_TYPE:{callType}");
+        SendCloudSave(callType);
     }
 
     void SendCloudSave(int callType)

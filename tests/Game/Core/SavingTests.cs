@@ -89,4 +89,23 @@ public class SavingTests : CoreTest
         });
         Assert.True(Store.IsSaved);
     }
+
+    [Fact]
+    public void What_falls_due_inside_a_step_is_saved_at_its_end()
+    {
+        using var game = new HeadlessGame();
+        game.Scene.Post(static () =>
+        {
+            for (int i = 0; i < 30; i++) Data.diamond.Value = i;
+            DB_Pref.SaveTogether(static () => Data.heroCoin.Value = 1);
+            Data.nickname.Value = "Irina";
+            Assert.False(Store.IsSaved);
+            Store.Flush();
+            Assert.True(Store.IsSaved);
+            Data.nickname.Value = "Elza";
+            Assert.False(Store.IsSaved);
+        });
+        game.Step();
+        Assert.True(Store.IsSaved);
+    }
 }
