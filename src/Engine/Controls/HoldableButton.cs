@@ -6,6 +6,9 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
     /// <summary>Sixtieths of a second don't add up exactly.</summary>
     const double Tolerance = 1e-6;
 
+    /// <summary>Fifteen times a second is the most that can still be followed.</summary>
+    const float ShortestWait = 1 / 15f;
+
     Action? _down, _up, _hold = hold;
     bool _isSelected, _isHolding;
     float _holdTime;
@@ -99,6 +102,6 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
         Scene.Sound(Sound);
         _hold?.Invoke();
         _next = Scene.Clock.RealTime + _holdTime;
-        _holdTime *= HoldTimeMultiplierSetting;
+        _holdTime = Math.Max(_holdTime * HoldTimeMultiplierSetting, ShortestWait);
     }
 }

@@ -23,6 +23,7 @@ public class ButtonTests
     [InlineData(.29, 1)]
     [InlineData(.4, 2)]
     [InlineData(.6, 3)]
+    [InlineData(3, 38)]
     public void Held_it_acts_faster_and_faster(double seconds, int acts)
     {
         var button = PutHoldable();
