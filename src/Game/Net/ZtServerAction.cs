@@ -14,6 +14,8 @@ public sealed partial class ZtServerAction
     float _sincePlayTime;
     bool _enableSaveFocusPause = true;
 
+    public ZtServerAction() => GrowthShop.Ins.CloudSaveDue += reason => account_cloud_save_doing(reason, false);
+
     public static ZtServerAction Ins => RunningGame.Current.Get<ZtServerAction>();
 
     /// <summary>Seconds since the last heartbeat, the last cloud save, the last touch and the last clean-up.</summary>

@@ -24,23 +24,21 @@ public static class PlayerLevel
         for (decimal need = ExpOf(level); exp >= need; need = ExpOf(++level)) exp -= need;
         if (level == Player.playerLevel.Value) return false;
         (Player.playerLevel.Value, Player.playerExp.Value) = (level, exp);
-        TellAll();
+        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnLevelUpChanged);
+        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         return true;
     }
 
     /// <summary>Gives back every point that was spent.</summary>
     public static void ResetStatPoints()
     {
-        Player.usedStatPoints.Value = 0;
-        foreach (var stat in StatPoint.All) stat.Level.Value = 0;
-        TellAll();
-    }
-
-    internal static void TellAll()
-    {
-        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+        GrowthShop.Ins.Grow(static () =>
+        {
+            Player.usedStatPoints.Value = 0;
+            foreach (var stat in StatPoint.All) stat.Level.Value = 0;
+        });
         GlobalEventModule.EmitEvent(DataChanged.OnLevelUpChanged);
-        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
     }
 
     static decimal ExpOf(int level)

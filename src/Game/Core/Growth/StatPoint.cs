@@ -1,10 +1,13 @@
 using Tarnwick.Game.Data;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Core;
 
 /// <summary>One of the six stats that level points are spent on.</summary>
 public sealed class StatPoint
 {
+    const int CloudSaveReason = 6;
+
     static readonly StatPoint[] Rows = GameTable.Open("stat-points.csv").Read(static row => new StatPoint(row));
 
     readonly int _type, _cap, _capWithPet;
@@ -45,8 +48,12 @@ public sealed class StatPoint
     {
         int spent = Math.Clamp(Math.Min(PlayerLevel.FreePoints, Cap - Level.Value), 0, most);
         if (spent == 0) return 0;
-        Player.usedStatPoints.Value += spent;
-        Level.Value += spent;
+        GrowthShop.Ins.Grow(() =>
+        {
+            Player.usedStatPoints.Value += spent;
+            Level.Value += spent;
+        }, CloudSaveReason);
+        GlobalEventModule.EmitEvent(DataChanged.OnLevelUpChanged);
         return spent;
     }
 

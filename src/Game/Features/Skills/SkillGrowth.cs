@@ -32,8 +32,7 @@ public static class SkillGrowth
     public static bool Upgrade(int skill)
     {
         if (!CanUpgrade(skill)) return false;
-        Player.skillCount[skill].Value -= Need(skill);
-        Player.skillLevel[skill].Value++;
+        GrowthShop.Ins.Buy(Player.skillCount[skill], Need(skill), () => Player.skillLevel[skill].Value++);
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, false);
         GlobalEventModule.EmitEvent(DataChanged.OnSkillDataChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnSkillCountChanged);

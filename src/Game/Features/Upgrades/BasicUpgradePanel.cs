@@ -1,14 +1,11 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Upgrades;
 
 /// <summary>The row that buys one gold upgrade.</summary>
 public sealed class BasicUpgradePanel : Node
 {
-    const int CloudSaveReason = 8;
-
     static readonly (Icon Icon, SKColor Color)[] Looks =
     [
         (Icon.Sword, Style.Coral), (Icon.Target, Style.Honey), (Icon.Slash, Style.Sky), (Icon.Bolt, Style.Violet), (Icon.Arrows, Style.Sky),
@@ -17,15 +14,12 @@ public sealed class BasicUpgradePanel : Node
 
     readonly GoldUpgradePanel _page;
     readonly UpgradeRow _row;
-    readonly DelayedCloudSave _save;
     decimal _prevMoney = -1;
-    string? _closedBy;
 
     public BasicUpgradePanel(GoldUpgradePanel page, GoldUpgrade upgrade)
     {
         _page = page;
         Rules = upgrade;
-        _save = new(this, CloudSaveReason);
         Name = $"{upgrade.Type}";
         var (icon, color) = Looks[(int)upgrade.Type];
         _row = Add(new UpgradeRow(IconPictures.Name(icon), color, upgrade.TitleTerm, new PriceButton(IconPictures.Name(Icon.Gold), Upgrade)) { Fills = true });
@@ -35,23 +29,10 @@ public sealed class BasicUpgradePanel : Node
     public GoldUpgrade Rules { get; }
     public HoldableButton Button => _row.Price.Button;
 
-    /// <summary>Says why the row can't be used yet; nothing opens it.</summary>
-    public string? ClosedBy
-    {
-        set
-        {
-            _closedBy = value;
-            UpdateUI();
-        }
-    }
-
     public void Upgrade()
     {
-        if (_closedBy != null || !Rules.Buy(_page.Batch)) return;
-        _save.Ask();
+        if (!Rules.Buy(_page.Batch)) return;
         SoundManager.instance.Play("Sounds/SFX/Buff 3", useRewind: true);
-        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
-        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         _page.UpdateUI();
     }
 
@@ -60,9 +41,9 @@ public sealed class BasicUpgradePanel : Node
         int level = Rules.Level.Value;
         if (level > Rules.MaxLevel) Rules.Level.Value = level = Rules.MaxLevel;
         string shown = $"Lv. {level}/{Rules.MaxLevel}";
-        if (_closedBy != null)
+        if (Rules.OpensAfter is { } full)
         {
-            _row.ShowClosed(shown, _closedBy);
+            _row.ShowClosed(shown, Scene.Terms.Format("Upgrades/OpensWhenFull", Scene.Terms[full.TitleTerm]));
             return;
         }
         _row.ShowEffect(shown, Rules.Effect(level), Rules.IsFull ? null : Rules.Effect(level + Rules.Levels(_page.Batch)));

@@ -6,6 +6,8 @@ namespace Tarnwick.Game.Features.Upgrades;
 /// <summary>The rules of one thing that gold raises: its level, its price and what it gives.</summary>
 public sealed class GoldUpgrade
 {
+    const int CloudSaveReason = 8;
+
     static readonly Func<int, string>[] Effects =
     [
         Whole(BasicUpgrade.GetDamageEffect), Percent(BasicUpgrade.GetCriticalPercentEffect), Percent(BasicUpgrade.GetCriticalDamageEffect),
@@ -34,6 +36,8 @@ public sealed class GoldUpgrade
 
     public static IReadOnlyList<GoldUpgrade> All => Rows;
 
+    public static GoldUpgrade Of(BasicUpgradeTypes type) => Rows[(int)type];
+
     public BasicUpgradeTypes Type { get; }
     public string TitleTerm { get; }
     public int MaxLevel { get; }
@@ -61,6 +65,15 @@ public sealed class GoldUpgrade
 
     public bool IsFull => Level.Value >= MaxLevel;
 
+    /// <summary>What has to be full before this one opens; nothing once it is open.</summary>
+    public GoldUpgrade? OpensAfter => Type switch
+    {
+        BasicUpgradeTypes.DamageLevel2 when !Of(BasicUpgradeTypes.DamageLevel).IsFull => Of(BasicUpgradeTypes.DamageLevel),
+        BasicUpgradeTypes.DamageLevel3 when DB_PlayerGameData.Ins.petGoldDmg3Open.Value == 0 || !Of(BasicUpgradeTypes.DamageLevel2).IsFull =>
+            Of(BasicUpgradeTypes.DamageLevel2),
+        _ => null,
+    };
+
     public string Effect(int level) => Effects[(int)Type](level);
 
     /// <summary>The full price of a batch; it stops at the highest level.</summary>
@@ -77,15 +90,8 @@ public sealed class GoldUpgrade
         _canBeReduced ? GetCost(batch) * (decimal)(1 - PlayerStatManager.statData.GetGoldReduce()) : GetCost(batch);
 
     /// <summary>Buys a whole batch or nothing.</summary>
-    public bool Buy(int batch)
-    {
-        var gold = DB_PlayerGameData.Ins.money;
-        decimal price = GetPriceToPay(batch);
-        if (price > gold.Value || IsFull) return false;
-        gold.Value -= price;
-        Level.Value += Levels(batch);
-        return true;
-    }
+    public bool Buy(int batch) =>
+        OpensAfter is null && !IsFull && GrowthShop.Ins.Buy(DB_PlayerGameData.Ins.money, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason);
 
     /// <summary>How many levels a batch brings from here.</summary>
     public int Levels(int batch) => batch is 10 or 100 ? Math.Clamp(MaxLevel - Level.Value, 0, batch) : 1;

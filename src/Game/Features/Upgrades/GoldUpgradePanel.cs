@@ -30,19 +30,6 @@ public sealed class GoldUpgradePanel : Node
 
     public void UpdateUI()
     {
-        RowOf(BasicUpgradeTypes.DamageLevel2).ClosedBy = GoldUpgrade.All[0].IsFull ? null : Why(BasicUpgradeTypes.DamageLevel);
         foreach (var row in _rows) row.UpdateUI();
     }
-
-    /// <summary>The last row is judged only now, the one before it with every purchase.</summary>
-    protected override void OnShown()
-    {
-        bool opens = DB_PlayerGameData.Ins.petGoldDmg3Open.Value != 0 && GoldUpgrade.All[(int)BasicUpgradeTypes.DamageLevel2].IsFull;
-        RowOf(BasicUpgradeTypes.DamageLevel3).ClosedBy = opens ? null : Why(BasicUpgradeTypes.DamageLevel2);
-        UpdateUI();
-    }
-
-    BasicUpgradePanel RowOf(BasicUpgradeTypes type) => _rows[(int)type];
-
-    string Why(BasicUpgradeTypes full) => Scene.Terms.Format("Upgrades/OpensWhenFull", Scene.Terms[GoldUpgrade.All[(int)full].TitleTerm]);
 }

@@ -6,13 +6,10 @@ namespace Tarnwick.Game.Features.Upgrades;
 /// <summary>The row that spends level points on one stat: one at a time, held for more, or all at once.</summary>
 public sealed class StatUpgradePanel : Panel
 {
-    const int CloudSaveReason = 6;
-
     static readonly (Icon Icon, SKColor Color)[] Pictures =
         [(Icon.Sword, Style.Coral), (Icon.Target, Style.Sky), (Icon.Shield, Style.Violet), (Icon.Tome, Style.Mint), (Icon.Gold, Style.Honey), (Icon.Boot, Style.Mint)];
 
     readonly StatPoint _stat;
-    readonly DelayedCloudSave _save;
     readonly Label _level = new(Style.NoteText) { Name = "level", Plain = true, Grow = 1 };
     readonly Label _now = new(Style.SoftText) { Plain = true };
     readonly Label _next = new(Style.GainText) { Plain = true, Grow = 1 };
@@ -23,7 +20,6 @@ public sealed class StatUpgradePanel : Panel
     public StatUpgradePanel(StatPoint stat, int index) : base(Style.Card)
     {
         _stat = stat;
-        _save = new(this, CloudSaveReason);
         Name = stat.TitleTerm;
         Height = 76;
         _one = new HoldableButton(Style.Button(Style.Mint), UpgradeStatLevel)
@@ -74,9 +70,6 @@ public sealed class StatUpgradePanel : Panel
 
     void Spend(int most)
     {
-        if (_stat.Spend(most) == 0) return;
-        _save.Ask();
-        PlayerLevel.TellAll();
-        SoundManager.instance.Play("Sounds/SFX/buff7", useRewind: true);
+        if (_stat.Spend(most) > 0) SoundManager.instance.Play("Sounds/SFX/buff7", useRewind: true);
     }
 }

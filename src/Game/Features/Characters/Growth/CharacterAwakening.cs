@@ -32,9 +32,8 @@ public static class CharacterAwakening
     public static bool Awaken(int index)
     {
         if (!CanAwaken(index)) return false;
-        DB_Pref.SaveTogether(() =>
+        GrowthShop.Ins.Buy(Player.characterCount[index], GetCostAwakening(index), () =>
         {
-            Player.characterCount[index].Value -= GetCostAwakening(index);
             Player.characterAwakeningArr[index].Value++;
             Player.repeatPromoteCharacter.Value++;
         });

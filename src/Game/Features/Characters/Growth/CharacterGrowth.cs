@@ -10,10 +10,7 @@ static class CharacterGrowth
     /// <summary>A heroine has grown.</summary>
     public static void TellAll()
     {
-        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
-        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         if (DB_PlayerGameData.Ins.petGrade.Value <= LastGradeWithMissions) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
     }
 }

@@ -8,6 +8,8 @@ public static class CharacterLevelUp
 {
     public const int Highest = 100;
 
+    const int CloudSaveReason = 9;
+
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>The price of her next level. It is reckoned in single precision, as the prices that players know.</summary>
@@ -25,15 +27,14 @@ public static class CharacterLevelUp
     public static bool Rise(int index)
     {
         if (!CanRise(index)) return false;
-        DB_Pref.SaveTogether(() =>
+        GrowthShop.Ins.Buy(Player.heroCoin, GetCostHeroCoin(index), () =>
         {
-            Player.heroCoin.Value -= GetCostHeroCoin(index);
             Player.characterLevelArr[index].Value++;
             Player.repeatCharacterLvUp.Value++;
-        });
-        QuestManager.instance.Count(EQuestType.LevelupCharacter, forFriend: false);
-        GameManager.instance?.ClassTotalLevelSet();
-        GameManager.instance?.TeamTotalLevelSet();
+            QuestManager.instance.Count(EQuestType.LevelupCharacter, forFriend: false);
+            GameManager.instance?.ClassTotalLevelSet();
+            GameManager.instance?.TeamTotalLevelSet();
+        }, CloudSaveReason);
         CharacterGrowth.TellAll();
         return true;
     }

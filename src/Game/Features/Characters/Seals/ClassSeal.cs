@@ -45,16 +45,9 @@ public sealed class ClassSeal(CharacterClass kind)
 
     public bool Reinforce()
     {
-        if (!CanRise) return false;
-        DB_Pref.SaveTogether(() =>
-        {
-            Stones.Value -= Tier;
-            Level.Value++;
-        });
+        if (!GrowthShop.Ins.Buy(Stones, Tier, () => Level.Value++)) return false;
         if (Level.Value is >= FirstLevelWithOffer and <= LastLevelWithOffer) MakeOffer();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
-        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
-        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         return true;
     }
 

@@ -1,5 +1,4 @@
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Characters;
 
@@ -23,7 +22,6 @@ public sealed class SealPanel : Column
         Gap = Style.Gap;
         _tabs = [.. ClassSeal.All.Select(seal => new SealTab(seal, () => ContentSet(seal)))];
         _prices = [.. ClassSeal.All.Select(seal => new PriceButton(StoneOf(seal.Class), Reinforce) { Name = $"{seal.Class}", Width = 260, Height = Buttons.Height })];
-        foreach (var price in _prices) price.Button.SetActions(null, static () => GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged), Reinforce);
         Add(new Row { Gap = Style.RowGap, Content = _tabs });
         Add(_diagram);
         Add(new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(16, 4), Along = Align.Center, Content = _rows }] });

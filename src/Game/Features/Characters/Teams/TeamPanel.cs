@@ -1,22 +1,16 @@
-using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The six teams and what their own coins make of them.</summary>
 public sealed class TeamPanel : Column
 {
-    const int CloudSaveReason = 7;
-
     readonly TeamRow[] _rows;
-    readonly DelayedCloudSave _save;
 
     public TeamPanel()
     {
         Fills = true;
         Gap = Style.RowGap;
-        _save = new(this, CloudSaveReason);
         _rows = [.. TeamReinforcement.All.Select(team => new TeamRow(team, () => Reinforce(team)) { Grow = 1 })];
         foreach (var row in _rows) Add(row);
     }
@@ -31,10 +25,8 @@ public sealed class TeamPanel : Column
     void Reinforce(TeamReinforcement team)
     {
         if (!team.Reinforce()) return;
-        _save.Ask();
         FilmBurst.Play(_rows[(int)team.Team].Mark, "Prefabs/Job_lv_up0");
         SoundManager.instance.Play("Sounds/SFX/buff8", useRewind: true);
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         SetContent();
     }
 }

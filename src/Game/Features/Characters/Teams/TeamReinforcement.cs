@@ -9,7 +9,7 @@ public sealed class TeamReinforcement(CharacterTeam team)
 {
     public const int FirstQuest = 107;
 
-    const int HighestWithPet = 10000;
+    const int HighestWithPet = 10000, CloudSaveReason = 7;
 
     public static TeamReinforcement[] All { get; } = [.. Enum.GetValues<CharacterTeam>().Select(static team => new TeamReinforcement(team))];
 
@@ -52,15 +52,8 @@ public sealed class TeamReinforcement(CharacterTeam team)
 
     public bool Reinforce()
     {
-        if (!CanRise) return false;
-        DB_Pref.SaveTogether(() =>
-        {
-            Coins.Value -= Price;
-            Level.Value++;
-        });
+        if (IsFull || !GrowthShop.Ins.Buy(Coins, Price, () => Level.Value++, CloudSaveReason)) return false;
         GameManager.instance?.TeamTotalLevelSet();
-        GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
-        GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
         return true;

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
@@ -7,9 +6,6 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>All that the player knows about a heroine, and the buttons that raise her.</summary>
 sealed class HeroineSheet : Column
 {
-    const int CloudSaveReason = 9;
-
-    readonly Upgrades.DelayedCloudSave _save;
     readonly StarRow _stars = new() { Width = 180, Height = 34 };
     readonly Label _level = new(Style.BodyText) { Name = "level", Grow = 1 };
     readonly Label _most = new(Style.NoteText, Align.End) { Term = "Party/OfLevels", Values = [CharacterLevelUp.Highest] };
@@ -29,7 +25,6 @@ sealed class HeroineSheet : Column
     /// <param name="place">Puts her into the party or takes her out.</param>
     public HeroineSheet(Action awaken, Action place)
     {
-        _save = new(this, CloudSaveReason);
         Gap = Style.Tight + 2;
         _rise = new HoldableButton(Style.Button(Style.Honey), Rise)
         {
@@ -76,7 +71,6 @@ sealed class HeroineSheet : Column
     void Rise()
     {
         if (!CharacterLevelUp.Rise(_she.index)) return;
-        _save.Ask();
         Risen?.Invoke();
         SoundManager.instance.Play("Sounds/SFX/buff2");
     }
