@@ -38,8 +38,17 @@ public sealed class Tabs : Panel
 
     public int Count => _row.Kids.Count;
 
-    /// <summary>The node of one tab: to hide it, or to pin a mark on it.</summary>
+    /// <summary>The node of one tab, to hide it; the others keep their numbers.</summary>
     public Node this[int tab] => _row.Kids[tab];
+
+    /// <summary>Tabs that <see cref="Next"/> and <see cref="Previous"/> step over.</summary>
+    public Func<int, bool> IsClosed { get; set; } = static _ => false;
+
+    /// <summary>Puts something before the words of a tab.</summary>
+    public T PutBefore<T>(int tab, T sign) where T : Node => ((Tab)this[tab]).PutBefore(sign);
+
+    /// <summary>Pins something to the words of a tab, wherever they end.</summary>
+    public void PinToWords(int tab, Node mark) => ((Tab)this[tab]).Words.Add(mark);
 
     public void Next() => Step(1);
     public void Previous() => Step(-1);
@@ -48,7 +57,7 @@ public sealed class Tabs : Panel
     {
         for (int i = Chosen + way; i >= 0 && i < Count; i += way)
         {
-            if (!this[i].Active) continue;
+            if (!this[i].Active || IsClosed(i)) continue;
             Chosen = i;
             return;
         }
@@ -56,9 +65,11 @@ public sealed class Tabs : Panel
 
     sealed class Tab : Panel
     {
+        const float SignGap = 6;
+
         readonly Tabs _tabs;
-        readonly Label _label;
         readonly int _number;
+        Node? _sign;
 
         public Tab(Tabs tabs, int number, string name) : base(Surface.None)
         {
@@ -67,15 +78,34 @@ public sealed class Tabs : Panel
             Solid = true;
             Grow = 1;
             Pad = new(8, 0);
-            _label = Add(new Label(tabs._look.OtherText, Align.Center) { Term = name });
+            Words = Add(new Label(tabs._look.OtherText, Align.Center) { Term = name });
             Turn();
+        }
+
+        public Label Words { get; }
+
+        public T PutBefore<T>(T sign) where T : Node
+        {
+            _sign = sign;
+            return Add(sign);
+        }
+
+        /// <summary>Sign and words stand in the middle together; the words give way where it is tight.</summary>
+        protected override void LayOut(SKRect room)
+        {
+            var sign = _sign is { Active: true } ? _sign.Measure(room.Size) : SKSize.Empty;
+            float gap = sign.Width > 0 ? SignGap : 0;
+            var words = Words.Measure(new(room.Width - sign.Width - gap, room.Height));
+            float x = room.MidX - (sign.Width + gap + words.Width) / 2;
+            _sign?.Arrange(x, room.MidY - sign.Height / 2, sign.Width, sign.Height);
+            Words.Arrange(x + sign.Width + gap, room.MidY - words.Height / 2 - Surface.Lip / 2, words.Width, words.Height);
         }
 
         public void Turn()
         {
             bool isChosen = _tabs.Chosen == _number;
             Surface = isChosen ? _tabs._look.Chosen : Surface.None;
-            _label.Style = isChosen ? _tabs._look.ChosenText : _tabs._look.OtherText;
+            Words.Style = isChosen ? _tabs._look.ChosenText : _tabs._look.OtherText;
             Relayout();
         }
 

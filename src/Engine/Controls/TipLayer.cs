@@ -44,8 +44,9 @@ public sealed class TipLayer : Node
         tip.FadeTo(1, .1f, Ease.Linear);
     }
 
-    static Node? WithTip(Node? node)
+    Node? WithTip(Node? node)
     {
+        if (node?.Parent is { } parent) node = node.HitTest(parent.FromCanvas(Scene.Input.Pointer), forTip: true);
         while (node is { Tip: null }) node = node.Parent;
         return node;
     }

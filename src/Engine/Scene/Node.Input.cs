@@ -41,14 +41,15 @@ public partial class Node
     protected virtual bool Covers(SKPoint point) => Bounds.Contains(point.X, point.Y);
 
     /// <summary>The topmost solid node at a point of its parent.</summary>
-    internal Node? HitTest(SKPoint inParent)
+    /// <param name="forTip">What explains itself counts too, though clicks go through it.</param>
+    internal Node? HitTest(SKPoint inParent, bool forTip = false)
     {
         if (!Active || Alpha <= Invisible || !Transform.TryInvert(out var toOwn)) return null;
         var point = toOwn.MapPoint(inParent);
         if (Clips && !Bounds.Contains(point.X, point.Y)) return null;
         for (int i = _kids.Count - 1; i >= 0; i--)
-            if (_kids[i].HitTest(point) is { } hit) return hit;
-        return Solid && Covers(point) ? this : null;
+            if (_kids[i].HitTest(point, forTip) is { } hit) return hit;
+        return (Solid || forTip && Tip != null) && Covers(point) ? this : null;
     }
 
     internal SKPoint FromCanvas(SKPoint point) => ToCanvas.TryInvert(out var toOwn) ? toOwn.MapPoint(point) : point;

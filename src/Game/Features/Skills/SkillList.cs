@@ -17,7 +17,7 @@ public sealed class SkillList : Column
     {
         Gap = Style.Tight;
         Places.Changed += Refresh;
-        Presets = new PresetButtons(["1", "2", "3"], static preset => SkillManager.instance?.SetPreset(preset), DB_PlayerGameData.Ins.skillPresetIndex.Value, 56);
+        Presets = new PresetButtons(["1", "2", "3"], static preset => SkillManager.instance?.SetPreset(preset), 56) { Now = static () => DB_PlayerGameData.Ins.skillPresetIndex.Value };
         _cards = [.. Enumerable.Range(0, SkillManager.skillCount).Select(skill => new SkillCard(skill, () => look(skill)))];
         Add(Places);
         Add(_hint);
@@ -39,7 +39,7 @@ public sealed class SkillList : Column
     public void Refresh()
     {
         _hint.Alpha = Places.Waiting >= 0 ? 1 : 0;
-        Presets.Mark(DB_PlayerGameData.Ins.skillPresetIndex.Value);
+        Presets.ShowNow();
         foreach (var card in _cards) card.ShowState();
     }
 

@@ -1,32 +1,62 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Time left, written anew only when its text changes: days and hours, hours and minutes, then every second.</summary>
-public sealed class CountdownLabel(Func<long> secondsLeft, TextStyle style, Align align = Align.Center) : Node
+/// <summary>Time left: days and hours, below a day to the second. Resting on days tells the seconds too.</summary>
+public sealed class CountdownLabel : Node
 {
-    readonly Label _label = new(style, align) { Fills = true, Plain = true };
+    const long Day = 86400;
+
+    readonly Func<long> _secondsLeft;
+    readonly Label _label;
+    readonly string? _sentence;
     long _shown = long.MinValue;
 
+    /// <param name="sentence">A term with a place for the time: "Ends in {0}".</param>
+    public CountdownLabel(Func<long> secondsLeft, TextStyle style, Align align = Align.Center, string? sentence = null)
+    {
+        _secondsLeft = secondsLeft;
+        _sentence = sentence;
+        _label = Add(new Label(style, align) { Fills = true });
+    }
+
     public event Action? RanOut;
+
+    /// <summary>Puts the time into a look of its own inside its sentence.</summary>
+    public string TimeMarkup { get; init; } = "{0}";
+
+    bool ToTheSecond { get; init; }
 
     public static string Write(long seconds) => seconds switch
     {
         <= 0 => "0:00",
         < 3600 => $"{seconds / 60}:{seconds % 60:00}",
-        < 86400 => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}",
-        _ => $"{seconds / 86400}d {seconds / 3600 % 24}h",
+        < Day => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}",
+        _ => TextTable.Fill(TD.Text("Kit/Days"), seconds / Day, seconds / 3600 % 24),
     };
 
-    protected override void OnWake() => Add(_label);
+    protected override SKSize MeasureContent(SKSize room) => _label.Measure(room);
 
-    protected override SKSize MeasureContent(SKSize room) => _label.IsInScene ? _label.Measure(room) : SKSize.Empty;
+    protected override void OnShown() => Refresh();
 
-    protected override void OnFrame()
+    protected override void OnFrame() => Refresh();
+
+    void Refresh()
     {
-        long left = Math.Max(0, secondsLeft());
+        long left = Math.Max(0, _secondsLeft());
         if (left == _shown) return;
         bool ended = left == 0 && _shown > 0;
         _shown = left;
-        _label.Text = Write(left);
+        string time = ToTheSecond ? WriteExactly(left) : Write(left);
+        _label.Text = _sentence is null ? time : Scene.Terms.Format(_sentence, TextTable.Fill(TimeMarkup, time));
+        Tip = left >= Day && !ToTheSecond ? Explain : null;
         if (ended) RanOut?.Invoke();
     }
+
+    static string WriteExactly(long seconds) =>
+        TextTable.Fill(TD.Text("Kit/DaysToSeconds"), seconds / Day, seconds / 3600 % 24, seconds / 60 % 60, seconds % 60);
+
+    Panel Explain() => new(Style.Bubble)
+    {
+        Pad = new(18, 10),
+        Content = [new CountdownLabel(_secondsLeft, Style.BodyText) { ToTheSecond = true }],
+    };
 }

@@ -1,15 +1,20 @@
+using Tarnwick.Art.Icons;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.UI;
 
-/// <summary>One tab and what it shows. A closed one stays visible and says what opens it.</summary>
+/// <summary>One tab and what it shows. A closed one stays visible under a lock and says what opens it.</summary>
 /// <param name="ClosedBy">The reason why it is closed, or null when it is open.</param>
 /// <param name="Badge">The badge that tells when something waits on the page.</param>
-public sealed record TabPage(string Name, Func<Node> Build, Func<string?>? ClosedBy = null, string? Badge = null);
+/// <param name="IsHidden">Whether there is no such tab at present.</param>
+public sealed record TabPage(string Name, Func<Node> Build, Func<string?>? ClosedBy = null, string? Badge = null, Func<bool>? IsHidden = null);
 
 /// <summary>Tabs and the page of the chosen one. A page is built when it is first shown and keeps its place.</summary>
 public sealed class TabPages : Column
 {
     readonly IReadOnlyList<TabPage> _pages;
     readonly Node?[] _built;
+    readonly IconView[] _locks;
     readonly Node _shown = new() { Grow = 1 };
     int _chosen = -1;
 
@@ -19,12 +24,15 @@ public sealed class TabPages : Column
         _pages = pages;
         _built = new Node?[pages.Count];
         Gap = Style.Gap;
-        Tabs = new Tabs(Looks.Tabs, pages.Select(static page => page.Name));
+        Tabs = new Tabs(Looks.Tabs, pages.Select(static page => page.Name)) { IsClosed = IsClosed };
         Tabs.Changed += Show;
+        _locks = [.. pages.Select((_, i) => Tabs.PutBefore(i, new IconView(Icon.Lock, 26) { Active = false }))];
         for (int i = 0; i < pages.Count; i++)
-            if (pages[i].Badge is { } badge) Tabs[i].Add(new BoundBadge(badge) { Pin = new(1, 0, 12, -10) });
+            if (pages[i].Badge is { } badge) Tabs.PinToWords(i, new BoundBadge(badge) { Pin = new(1, 0, 26, -12) });
         if (!inTitle) Add(Tabs);
         Add(_shown);
+        // the hub raises this one after each step of the player's progress
+        Tabs.Follows([DataChanged.OnFishingChanged], ShowOpen);
     }
 
     public Tabs Tabs { get; }
@@ -54,5 +62,16 @@ public sealed class TabPages : Column
     protected override void OnShown()
     {
         if (_chosen < 0) Show(0);
+    }
+
+    bool IsClosed(int index) => _pages[index].ClosedBy?.Invoke() != null;
+
+    void ShowOpen()
+    {
+        for (int i = 0; i < _pages.Count; i++)
+        {
+            _locks[i].Active = IsClosed(i);
+            Tabs[i].Active = _pages[i].IsHidden?.Invoke() != true;
+        }
     }
 }

@@ -19,5 +19,12 @@ public static class Looks
     /// <summary>The filled part of a gauge.</summary>
     public static Surface Bar(SKColor color) => new(color.Lit(.3f), color, 12);
 
-    public static Gauge Gauge(SKColor color, float height = 18, float fill = 0) => new(Style.Track, Bar(color)) { Height = height, Fill = fill };
+    /// <param name="groove">What is left to fill: <see cref="Style.Groove"/> on paper, <see cref="Style.PictureGroove"/> on dark pictures.</param>
+    /// <param name="inside">Stands in the middle, above the filled part.</param>
+    public static Gauge Gauge(SKColor color, float height = 18, float fill = 0, Surface? groove = null, Label? inside = null)
+    {
+        var gauge = new Gauge(groove ?? Style.Track, Bar(color), groove is null ? 3 : 2) { Height = height, Fill = fill };
+        if (inside != null) gauge.Add(inside.Pinned(.5f, .5f));
+        return gauge;
+    }
 }

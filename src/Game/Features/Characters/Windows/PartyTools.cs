@@ -13,7 +13,7 @@ sealed class PartyTools : Row
     {
         Fills = true;
         Gap = Style.Gap;
-        _presets = new PresetButtons(["1", "2", "3"], Ask, each: 76) { Name = "presets" };
+        _presets = new PresetButtons(["1", "2", "3"], Ask, each: 76) { Name = "presets", Now = static () => DB_PlayerGameData.Ins.currentCharacterPreset.Value };
         Add(_presets);
         Add(_met);
         Add(new Button(Style.Button(Style.Violet), OpenStarInfo) { Name = "stars", Width = 150, Height = 46, Content = [_stars] });
@@ -22,17 +22,14 @@ sealed class PartyTools : Row
 
     public void UpdateUI(int released)
     {
-        _presets.Mark(DB_PlayerGameData.Ins.currentCharacterPreset.Value);
+        _presets.ShowNow();
         _met.Text = Scene.Terms.Format("Party/Met", DB_PlayerGameData.Ins.characterUnlockArr.Count(static owned => owned.Value == 1), released);
         _stars.Text = Scene.Terms.Format("Party/Stars", AwakeningPoints.Total);
     }
 
-    /// <summary>The mark follows when the player has agreed.</summary>
-    void Ask(int preset)
+    static void Ask(int preset)
     {
-        int current = DB_PlayerGameData.Ins.currentCharacterPreset.Value;
-        _presets.Mark(current);
-        if (preset != current) CharacterEquipManager.instance.ChangePreset(preset);
+        if (preset != DB_PlayerGameData.Ins.currentCharacterPreset.Value) CharacterEquipManager.instance.ChangePreset(preset);
     }
 
     static void OpenStarInfo()

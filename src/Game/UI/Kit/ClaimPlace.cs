@@ -1,0 +1,58 @@
+using Tarnwick.Art.Icons;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>What can be done with a reward. Again: once more, after an ad.</summary>
+public enum ClaimState { Counting, Ready, Again, Taken, Closed }
+
+/// <summary>
+/// The place where a reward is claimed, the same everywhere: how far the player is, the button, a tick, or what opens it.
+/// Where it is narrow, the strip of film says "again" alone.
+/// </summary>
+public sealed class ClaimPlace : Node
+{
+    const float Narrow = 116;
+
+    readonly DeedButton _claim, _again;
+    readonly Label _words = new(Style.SoftText, Align.Center) { Name = "words", Plain = true, Wraps = true };
+    readonly Node _well, _tick, _lock;
+
+    public ClaimPlace(Action claim)
+    {
+        Width = 128;
+        Height = 48;
+        _claim = Add(new DeedButton("Kit/Claim", Style.Mint, claim) { Name = "claim", Fills = true });
+        _again = Add(new DeedButton("Kit/Again", Style.Violet, claim, icon: Icon.Ad) { Name = "again", Fills = true });
+        _well = Add(new Panel(Style.Well) { Fills = true, Pad = new(8, 2), Content = [_words] });
+        _tick = Add(new IconView(Icon.Taken, 40).Pinned(.5f, .5f));
+        _lock = Add(new IconView(Icon.Lock, 34).Pinned(.5f, .5f));
+        Show(ClaimState.Closed);
+    }
+
+    public ClaimState State { get; private set; }
+
+    /// <summary>How many rewards wait here one after another; it tells when they are several.</summary>
+    public int Waiting { set => _claim.Corner = value > 1 ? $"{value}" : ""; }
+
+    /// <summary>How the card around it looks: only what can be claimed now shines.</summary>
+    public static Surface CardOf(ClaimState state) => state switch
+    {
+        ClaimState.Ready => Style.ChosenCard,
+        ClaimState.Taken => Style.DoneCard,
+        _ => Style.Card,
+    };
+
+    /// <param name="words">How far the player is while it counts; what opens it while it is closed.</param>
+    public void Show(ClaimState state, string words = "")
+    {
+        State = state;
+        _words.Text = words;
+        _claim.Active = state == ClaimState.Ready;
+        _again.Active = state == ClaimState.Again;
+        _tick.Active = state == ClaimState.Taken;
+        _well.Active = state is ClaimState.Counting or ClaimState.Closed && words != "";
+        _lock.Active = state == ClaimState.Closed && words == "";
+    }
+
+    protected override void OnResized() => _again.Deed.Active = Size.Width >= Narrow;
+}

@@ -1,0 +1,51 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>A goal: what it is, how far the player has come, what it pays, and the one thing to do with it.</summary>
+public sealed class GoalRow : Panel
+{
+    const float RewardWidth = 104, Paled = .55f;
+
+    readonly Node _picture, _reward;
+    readonly Label _name;
+    readonly Gauge _progress = Looks.Gauge(Style.Sky, 14, groove: Style.Groove);
+
+    /// <param name="picture">50 wide: a <see cref="PatchedIcon"/>, a medal.</param>
+    /// <param name="name">Its style is the row's matter.</param>
+    public GoalRow(Node picture, Label name, GoodsAmount reward, Action claim) : this(picture, name, Written(reward), claim) { }
+
+    public GoalRow(Node picture, Label name, Node reward, Action claim) : base(Style.Card)
+    {
+        Height = 62;
+        (_picture, _name, _reward) = (picture, name, reward);
+        Place = new ClaimPlace(claim);
+        Add(new Row
+        {
+            Fills = true,
+            Pad = new(8, 5),
+            Gap = Style.Gap,
+            Content = [picture, new Column { Grow = 1, Gap = 4, Along = Align.Center, Content = [name, _progress] }, reward, Place],
+        });
+    }
+
+    public ClaimPlace Place { get; }
+
+    public void Show(double now, double goal, ClaimState state)
+    {
+        bool isOver = state == ClaimState.Taken;
+        Surface = ClaimPlace.CardOf(state);
+        Place.Show(state, state == ClaimState.Counting ? $"{Words.Amount(now)} / {Words.Amount(goal)}" : "");
+        _name.Style = isOver ? Style.SoftText : Style.BodyText;
+        _picture.Alpha = _reward.Alpha = isOver ? Paled : 1;
+        _progress.Active = !isOver;
+        _progress.Fill = goal > 0 ? (float)Math.Clamp(now / goal, 0, 1) : 1;
+        _progress.Filled = Looks.Bar(state == ClaimState.Counting ? Style.Sky : Style.Honey);
+    }
+
+    static Row Written(GoodsAmount reward) => new()
+    {
+        Width = RewardWidth,
+        Gap = Style.Tight,
+        Along = Align.End,
+        Content = [Words.Plain(Words.Amount(reward.Count), Style.BodyText, Align.End), new IconView(GoodsKind.Of(reward.Kind).Icon, 38)],
+    };
+}
