@@ -3,23 +3,22 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Skills;
 
 /// <summary>The skills as a page of the heroines' window: the list, and beside it the one that is looked at.</summary>
-public sealed class SkillsPanel : Row
+public sealed class SkillsPanel : Node
 {
-    const float SheetWidth = 846, SheetHeight = 560;
+    const float SheetHeight = 560;
 
-    readonly SkillList _list;
-    readonly SkillSheet _sheet;
+    readonly ListPage<int> _page;
 
     public SkillsPanel()
     {
         Fills = true;
-        Gap = 18;
-        Items = Align.Stretch;
-        _list = new SkillList(skill => _sheet!.Show(skill)) { Grow = 1 };
-        _sheet = new SkillSheet(_list.Equip) { Fills = true, Pad = new(24, 20) };
-        Add(new Column { Grow = 1, Gap = Style.Tight, Content = [new Row { Along = Align.End, Content = [_list.Presets] }, _list] });
-        Add(new Column { Width = SheetWidth, Content = [new Panel(Style.Well) { Height = SheetHeight, Content = [_sheet] }] });
+        var list = new SkillList(skill => _page!.Choose(skill)) { Grow = 1 };
+        var sheet = new SkillSheet(list.Equip) { Fills = true, Pad = new(24, 20) };
+        _page = Add(new ListPage<int>(
+            new Column { Gap = Style.Tight, Content = [new Row { Along = Align.End, Content = [list.Presets] }, list] },
+            new Column { Fills = true, Content = [new Panel(Style.Well) { Height = SheetHeight, Content = [sheet] }] },
+            sheet.Show));
     }
 
-    protected override void OnStart() => _sheet.Show(0);
+    protected override void OnStart() => _page.Choose(0);
 }

@@ -38,6 +38,23 @@ public sealed class HeroineWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_heroine_in_a_window_of_her_own_joins_the_party_not_the_one_behind_it()
+    {
+        Open();
+        CharacterDetailPopup.OpenPopup(6);
+        _game.Run(.4);
+        _game.Click(_game.Find<CharacterDetailPopup>().Find<Button>("equip"));
+        _game.Run(.4);
+        _game.Click(_game.Find<Button>("place1"));
+        Assert.Equal(6, Player.equippedSubCharacterOne.Value);
+
+        CharacterDetailPopup.OpenPopup(6);
+        _game.Run(.4);
+        _game.Click(_game.Find<CharacterDetailPopup>().Find<Button>("equip"));
+        Assert.Equal(-1, Player.equippedSubCharacterOne.Value);
+    }
+
+    [Fact]
     public void Holding_the_button_raises_her_until_the_coins_run_out()
     {
         Player.characterLevelArr[28].Value = 1;

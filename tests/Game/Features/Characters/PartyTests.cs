@@ -23,8 +23,7 @@ public sealed class PartyTests : FightTest
 
     static void Put(int character, int place)
     {
-        Manager.Choose(character);
-        Manager.ClickEquipButton();
+        Manager.ClickEquipButton(character);
         Manager.OnCharacterForming(place);
     }
 

@@ -16,8 +16,8 @@ public sealed partial class CharacterEquipManager
     /// <summary>Raised when the party, the choice or what is being done has changed.</summary>
     public event Action? Changed;
 
-    /// <summary>The chosen heroine, on whom the operations act.</summary>
-    public int currentIndex { get; set; }
+    /// <summary>The heroine who was picked last: she takes the next place.</summary>
+    public int currentIndex { get; private set; }
 
     /// <summary>She has been picked: the next place that is clicked takes her.</summary>
     public bool isForming { get; private set; }
@@ -42,10 +42,22 @@ public sealed partial class CharacterEquipManager
     /// <summary>Who stands at a place.</summary>
     public static int At(int place) => place == LeaderPlace ? Player.equippedCharacter.Value : Player.subCharacterEquipArr[place - 1].Value;
 
-    /// <summary>Picks the chosen heroine for the party.</summary>
-    public void ClickEquipButton()
+    /// <summary>The leader, then those who stand at the other places.</summary>
+    public static int[] Members => [.. Enumerable.Range(LeaderPlace, SupportPlaces.Count + 1).Select(At)];
+
+    /// <summary>Takes her out of the party, or picks her for it.</summary>
+    public void TurnPlace(int character)
     {
-        if (!CharacterInfo.IsOwned(currentIndex)) return;
+        int place = PlaceOf(character);
+        if (place > LeaderPlace) ClickUnEquip(place - 1);
+        else ClickEquipButton(character);
+    }
+
+    /// <summary>Picks a heroine for the party.</summary>
+    public void ClickEquipButton(int character)
+    {
+        if (!CharacterInfo.IsOwned(character)) return;
+        currentIndex = character;
         (isForming, isCharacterForming) = (true, false);
         Changed?.Invoke();
     }

@@ -10,8 +10,8 @@ public sealed class ProfileSelectPopup() : PopupObjectParent(WindowKind.LargeDia
     public override void PopupStart()
     {
         base.PopupStart();
-        _roster.Chosen = DB_PlayerGameData.Ins.EquippedCharacterProfile_M().Value;
-        _roster.Gather();
+        _roster.Heroines = HeroineRoster.Everyone;
+        _roster.Show(CharacterEquipManager.Members, DB_PlayerGameData.Ins.EquippedCharacterProfile_M().Value);
     }
 
     protected override Node Build() => new WindowFrame("Profile/ChangeHeroine", _roster, Leave);

@@ -22,8 +22,8 @@ sealed class CharacterDetail : Node
 
     CharacterInfo _she = CharacterInfoManager.instance.characters[0];
 
-    /// <param name="place">Puts her into the party or takes her out.</param>
-    public CharacterDetail(Action place)
+    /// <param name="place">Puts the heroine who shows into the party or takes her out.</param>
+    public CharacterDetail(Action<int> place)
     {
         Fills = true;
         _stage = Add(new HeroineStage(ButtonOnIllustView, .93f, SheetWidth + Edge) { Fills = true, Name = "picture" });
@@ -43,7 +43,7 @@ sealed class CharacterDetail : Node
                 },
             ],
         });
-        _sheet = new HeroineSheet(ChangePanel, place) { Grow = 1 };
+        _sheet = new HeroineSheet(ChangePanel, () => place(_she.index)) { Grow = 1 };
         _awakening = new AwakeningPanel(ChangePanel) { Grow = 1, Active = false };
         _sheet.Risen += () => _stage.Rejoice("Prefabs/Job_lv_up0", 2.4f);
         _awakening.Awakened += () => _stage.Rejoice("Prefabs/Job_lv_up1", 2.6f);

@@ -8,7 +8,7 @@ public sealed class CharacterDetailIllust() : PopupObjectParent(WindowKind.Overl
     public override void PopupStart()
     {
         base.PopupStart();
-        _stage!.Show(myArgs as int? ?? CharacterEquipManager.instance.currentIndex);
+        _stage!.Show(myArgs as int? ?? DB_PlayerGameData.Ins.equippedCharacter.Value);
     }
 
     protected override Node Build() => _stage = new HeroineStage(Leave, .97f, corners: 0) { Fills = true };

@@ -5,22 +5,21 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>One heroine in a window of her own, for places that have no room for her beside their list.</summary>
 public sealed class CharacterDetailPopup() : PopupObjectParent(WindowKind.LargeDialog)
 {
-    readonly CharacterDetail _detail = new(ClickEquip);
+    readonly CharacterDetail _detail = new(TurnPlace);
 
     public static void OpenPopup(int index) => PopupManager.instance.Popup(GameScenePopupIndex.CharacterDetailPopup, index);
 
     public override void PopupStart()
     {
         base.PopupStart();
-        _detail.Show(myArgs as int? ?? CharacterEquipManager.instance.currentIndex);
+        _detail.Show(myArgs as int? ?? DB_PlayerGameData.Ins.equippedCharacter.Value);
     }
 
     protected override Node Build() => new WindowFrame("Party/Heroine", _detail, Leave);
 
-    static void ClickEquip()
+    static void TurnPlace(int heroine)
     {
-        var party = CharacterEquipManager.instance;
         PopupManager.instance.HidePopup(GameScenePopupIndex.CharacterDetailPopup);
-        party.ClickEquipButton();
+        CharacterEquipManager.instance.TurnPlace(heroine);
     }
 }

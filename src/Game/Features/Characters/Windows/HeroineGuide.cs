@@ -46,7 +46,7 @@ sealed class HeroineGuide(HeroinesPanel window)
     /// <summary>One of her buttons, or first her tile in the list.</summary>
     Node? At(int character, params ReadOnlySpan<string> buttons)
     {
-        if (Party.currentIndex != character) return window.Roster.TileOf(character);
+        if (window.Chosen != character) return window.Roster.TileOf(character);
         foreach (string name in buttons)
             if (Button(name) is { } button) return button;
         return null;

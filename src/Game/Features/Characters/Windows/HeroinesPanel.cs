@@ -4,31 +4,31 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The party, everyone who could join it, and the heroine who is looked at.</summary>
-sealed class HeroinesPanel : Row
+sealed class HeroinesPanel : Node
 {
-    const float DetailWidth = 846;
-
     readonly PartyBar _party;
     readonly PartyTools _tools = new();
     readonly FormingHint _hint = new() { Active = false };
     readonly CharacterDetail _detail;
     readonly HeroineGuide _guide;
+    readonly ListPage<int> _page;
     bool _isFilled;
 
     public HeroinesPanel()
     {
         Fills = true;
-        Gap = 18;
-        Items = Align.Stretch;
         _party = new PartyBar(ClickPlace);
         _guide = new HeroineGuide(this);
-        Roster = new HeroineRoster(static index => Manager.Choose(index)) { Grow = 1 };
-        _detail = new CharacterDetail(TurnPlace);
-        Add(new Column { Grow = 1, Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, Roster] });
-        Add(new Node { Width = DetailWidth, Content = [_detail] });
+        Roster = new HeroineRoster(ClickHeroine, static index => FirstOwnerReward.IsMarked(index) || CharacterAwakening.CanAwaken(index)) { Grow = 1 };
+        var list = new Column { Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, Roster] };
+        _detail = new CharacterDetail(static index => Manager.TurnPlace(index));
+        _page = Add(new ListPage<int>(list, _detail, _detail.Show));
     }
 
     public HeroineRoster Roster { get; }
+
+    /// <summary>Who is looked at.</summary>
+    public int Chosen => _page.Chosen;
 
     /// <summary>Where the guide's pointer belongs now.</summary>
     public Node? GuideTarget => _guide.Target;
@@ -47,8 +47,7 @@ sealed class HeroinesPanel : Row
     protected override void OnShown()
     {
         Manager.Changed += UpdateUI;
-        Manager.currentIndex = DB_PlayerGameData.Ins.equippedCharacter.Value;
-        Roster.Gather();
+        Roster.Heroines = HeroineRoster.Everyone;
         _isFilled = false;
     }
 
@@ -63,9 +62,9 @@ sealed class HeroinesPanel : Row
     {
         if (_isFilled) return;
         _isFilled = true;
-        _detail.Show(Manager.currentIndex);
+        _page.Choose(DB_PlayerGameData.Ins.equippedCharacter.Value);
         UpdateUI();
-        Roster.Reveal(_guide.Heroine ?? Manager.currentIndex, ride: false);
+        Roster.Reveal(_guide.Heroine ?? Chosen);
     }
 
     void Refresh(object? _)
@@ -75,27 +74,24 @@ sealed class HeroinesPanel : Row
 
     void UpdateUI()
     {
-        if (_detail.Heroine.index != Manager.currentIndex) _detail.Show(Manager.currentIndex);
-        Roster.Chosen = Manager.currentIndex;
+        Roster.Show(CharacterEquipManager.Members, Chosen);
         _party.UpdateUI();
-        Roster.UpdateUI();
-        _tools.UpdateUI(Roster.Count);
+        _tools.UpdateUI(Roster.Heroines.Count);
         _hint.Active = Manager.isForming || Manager.isCharacterForming;
         _tools.Active = !_hint.Active;
     }
 
+    void ClickHeroine(int heroine)
+    {
+        _page.Choose(heroine);
+        Manager.Choose(heroine);
+    }
+
     /// <summary>A click on somebody shows her, unless a heroine waits for a place.</summary>
-    static void ClickPlace(int place)
+    void ClickPlace(int place)
     {
         int who = CharacterEquipManager.At(place);
         if (Manager.isForming || who == CharacterEquipManager.Nobody) Manager.OnCharacterForming(place);
-        else Manager.Choose(who);
-    }
-
-    void TurnPlace()
-    {
-        int place = CharacterEquipManager.PlaceOf(_detail.Heroine.index);
-        if (place > CharacterEquipManager.LeaderPlace) Manager.ClickUnEquip(place - 1);
-        else Manager.ClickEquipButton();
+        else ClickHeroine(who);
     }
 }

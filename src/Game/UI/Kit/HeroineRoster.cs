@@ -1,0 +1,72 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Heroines to choose from, as many tiles as are in view: who she is to the player, and whether she stands in the party.</summary>
+public sealed class HeroineRoster : Panel
+{
+    const float Tile = 108;
+
+    readonly RecycledList<int, CharacterTile> _list;
+    readonly Action<int> _clicked;
+    readonly Func<int, bool>? _calls;
+    IReadOnlyList<int> _party = [];
+    int _chosen = -1;
+
+    /// <param name="calls">Whether something waits at a heroine.</param>
+    public HeroineRoster(Action<int> clicked, Func<int, bool>? calls = null) : base(Style.Well)
+    {
+        (_clicked, _calls) = (clicked, calls);
+        _list = Add(new RecycledList<int, CharacterTile>(MakeTile, Fill)
+        {
+            Name = "roster",
+            Fills = true,
+            Pad = new(12, 10, 22, 10),
+            Gap = 8,
+            RowHeight = 136,
+            LeastTileWidth = Tile,
+            Bar = Style.Track,
+        });
+    }
+
+    /// <summary>Everyone who can be met by now.</summary>
+    public static IReadOnlyList<int> Everyone => [.. CharacterInfoManager.instance.characters.Where(static she => she.IsReleased).Select(static she => she.index)];
+
+    /// <summary>Who can be chosen, in their order.</summary>
+    public IReadOnlyList<int> Heroines { get => _list.Items; set => _list.Items = value; }
+
+    /// <param name="party">The leader, then who goes with her.</param>
+    /// <param name="chosen">Whose tile has the frame.</param>
+    public void Show(IReadOnlyList<int> party, int chosen)
+    {
+        (_party, _chosen) = (party, chosen);
+        _list.ShowAnew();
+    }
+
+    /// <summary>Her tile, if it is in view.</summary>
+    public CharacterTile? TileOf(int heroine) => _list.RowOf(PlaceOf(heroine));
+
+    public void Reveal(int heroine, bool ride = false) => _list.ScrollToItem(Math.Max(0, PlaceOf(heroine)), ride);
+
+    int PlaceOf(int heroine)
+    {
+        for (int i = 0; i < Heroines.Count; i++)
+            if (Heroines[i] == heroine) return i;
+        return -1;
+    }
+
+    CharacterTile MakeTile()
+    {
+        CharacterTile tile = null!;
+        return tile = new CharacterTile(() => _clicked(tile.Index)) { Width = float.NaN, Height = float.NaN };
+    }
+
+    void Fill(CharacterTile tile, int index)
+    {
+        var player = DB_PlayerGameData.Ins;
+        bool met = CharacterInfo.IsOwned(index);
+        string below = met ? $"Lv. {player.characterLevelArr[index].Value}" : Scene.Terms["Party/NotMet"];
+        tile.Show(index, below, player.characterAwakeningArr[index].Value, _party.Contains(index), met);
+        tile.Leads = _party.Count > 0 && _party[0] == index;
+        tile.Calls = _calls?.Invoke(index) == true;
+        tile.IsChosen = index == _chosen;
+    }
+}
