@@ -3,7 +3,11 @@ namespace Tarnwick.Game.UI;
 /// <summary>Beams of light that spread from the middle and fade: behind what is won or new.</summary>
 public sealed class Rays : Control
 {
-    const int Beams = 18;
+    readonly SKColor _color;
+    readonly int _beams;
+
+    /// <param name="color">Warm light if none is given.</param>
+    public Rays(SKColor? color = null, int beams = 18) => (_color, _beams) = (color ?? Style.Ray, beams);
 
     protected override bool FadesItself => true;
 
@@ -14,12 +18,12 @@ public sealed class Rays : Control
         using var light = new SKPaint
         {
             IsAntialias = true,
-            Shader = SKShader.CreateRadialGradient(middle, reach, [Style.Ray, Style.Ray.Faded(.45f), Style.Ray.Faded(0)], [0, .55f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateRadialGradient(middle, reach, [_color, _color.Faded(.45f), _color.Faded(0)], [0, .55f, 1], SKShaderTileMode.Clamp),
         };
         using var beams = new SKPathBuilder();
-        for (int i = 0; i < Beams; i++)
+        for (int i = 0; i < _beams; i++)
         {
-            float angle = MathF.Tau * i / Beams, half = MathF.Tau / Beams * (i % 2 == 0 ? .26f : .16f);
+            float angle = MathF.Tau * i / _beams, half = MathF.Tau / _beams * (i % 2 == 0 ? .26f : .16f);
             beams.MoveTo(middle);
             beams.LineTo(middle.X + reach * MathF.Cos(angle - half), middle.Y + reach * MathF.Sin(angle - half));
             beams.LineTo(middle.X + reach * MathF.Cos(angle + half), middle.Y + reach * MathF.Sin(angle + half));

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Fight;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Fight;
 
@@ -42,18 +43,22 @@ public class GoodsTests
     }
 
     [Fact]
-    public void A_new_swarm_of_icons_ends_the_sending_of_the_last_one()
+    public void Goods_fly_side_by_side_and_a_new_swarm_ends_the_sending_of_the_last_one_to_its_counter()
     {
         using var game = new HeadlessGame();
         var effect = new GoodsMoveEffect();
-        Node from = new() { Width = 10, Height = 10 }, to = new() { Width = 10, Height = 10, X = 500 };
-        game.Game.Load(new Node { Fills = true, Content = [from, to, effect] });
+        Node from = new() { Width = 10, Height = 10 }, to = new() { Width = 10, Height = 10, X = 500 }, other = new() { Width = 10, Height = 10, X = 900 };
+        game.Game.Load(new Node { Fills = true, Content = [from, to, other, effect] });
         effect.PlayEffect("diamond", from, to);
         game.Run(.2);
         Assert.Equal(12, effect.Count);
         effect.PlayEffect("diamond", from, to, 3);
         game.Run(.2);
         Assert.Equal(15, effect.Count);
+        effect.PlayEffect("diamond", from, to, 3);
+        effect.PlayEffect("coin", from, other, 3);
+        game.Run(.1);
+        Assert.Equal(21, effect.Count);
         game.Run(1);
         Assert.Equal((0, 1f), (effect.Count, to.ScaleX));
     }

@@ -1,10 +1,10 @@
-namespace Tarnwick.Game.Features.Fight;
+namespace Tarnwick.Engine;
 
 /// <summary>
 /// Copies many finished images onto a canvas, each to whole pixels. One whose size differs from the canvas's is scaled,
 /// which costs several times as much.
 /// </summary>
-readonly ref struct Stamps
+public readonly ref struct Stamps
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 

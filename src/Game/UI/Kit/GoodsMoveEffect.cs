@@ -1,17 +1,17 @@
-namespace Tarnwick.Game.Features.Fight;
+namespace Tarnwick.Game.UI;
 
-/// <summary>A swarm of icons from one part of the screen to a counter, for rewards that come from the screen itself.</summary>
+/// <summary>Swarms of icons from one part of the screen to their counters, for rewards that come from the screen itself.</summary>
 public sealed class GoodsMoveEffect : Node
 {
     public const int effectCount = 30;
 
-    const float SpreadSeconds = .25f, FlightSeconds = .5f, Spread = .75f * Lens.Unit, IconSize = 46;
+    const float SpreadSeconds = .25f, FlightSeconds = .5f, Spread = 66, IconSize = 46;
     const float SwollenBy = 1.25f, SwollenSeconds = .02f;
 
     readonly List<Icon> _icons = new(effectCount);
     readonly Random _random = new();
-    Swarm? _swarm;
-    bool _isSwollen;
+    readonly List<Swarm> _swarms = [];
+    readonly HashSet<Node> _swollen = [];
 
     sealed class Swarm
     {
@@ -28,12 +28,17 @@ public sealed class GoodsMoveEffect : Node
 
     public int Count => _icons.Count;
 
-    /// <summary>Sends one icon a frame. A new swarm ends the sending of the last one; what flies arrives.</summary>
+    /// <summary>
+    /// Sends one icon a frame. Several goods go side by side; a new swarm to the same counter ends the sending of the last one
+    /// there. What flies arrives.
+    /// </summary>
     /// <param name="count">-1 is as many as one swarm can be.</param>
     public void PlayEffect(string iconSprite, Node from, Node to, int count = -1)
     {
         var start = from.BoundsOnCanvas;
-        _swarm = new() { Picture = iconSprite, To = to, From = new(start.MidX, start.MidY), Left = count < 0 ? effectCount : Math.Min(count, effectCount) };
+        _swarms.RemoveAll(swarm => swarm.To == to);
+        if (count == 0) return;
+        _swarms.Add(new() { Picture = iconSprite, To = to, From = new(start.MidX, start.MidY), Left = count < 0 ? effectCount : Math.Min(count, effectCount) });
     }
 
     protected override void OnWake() => RunningGame.Current.Put(this);
@@ -43,11 +48,12 @@ public sealed class GoodsMoveEffect : Node
     protected override void OnFrame()
     {
         double now = Scene.Clock.RealTime;
-        if (_swarm is { Left: > 0 } swarm)
+        foreach (var swarm in _swarms)
         {
             swarm.Left--;
             _icons.Add(new(swarm, new(Aside(), Aside()), now));
         }
+        _swarms.RemoveAll(static swarm => swarm.Left == 0);
         for (int i = _icons.Count - 1; i >= 0; i--)
         {
             if (now - _icons[i].BornAt < SpreadSeconds + FlightSeconds) continue;
@@ -76,13 +82,12 @@ public sealed class GoodsMoveEffect : Node
     /// <summary>While the counter is still swollen from the last one, an arrival makes no noise.</summary>
     void Arrive(Node to)
     {
-        if (_isSwollen || to.IsDestroyed) return;
-        _isSwollen = true;
+        if (to.IsDestroyed || !_swollen.Add(to)) return;
         SoundManager.instance.Play("Sounds/SFX/pop", useRewind: true);
         to.Scale = 1;
         to.ScaleTo(SwollenBy, SwollenSeconds).Then(() =>
         {
-            _isSwollen = false;
+            _swollen.Remove(to);
             to.Scale = 1;
         });
     }
