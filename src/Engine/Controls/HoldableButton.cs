@@ -1,7 +1,10 @@
 namespace Tarnwick.Engine;
 
-/// <summary>A button that acts when it goes down and again while it is held, faster and faster.</summary>
-public sealed class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
+/// <summary>
+/// A button that acts when it goes down and again while it is held, faster and faster. Given nothing to repeat, it is a
+/// button like any other.
+/// </summary>
+public class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
 {
     /// <summary>Sixtieths of a second don't add up exactly.</summary>
     const double Tolerance = 1e-6;
@@ -42,6 +45,11 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
 
     public override void Click()
     {
+        if (_hold is null)
+        {
+            base.Click();
+            return;
+        }
         PointerDown();
         PointerUp();
     }
@@ -52,11 +60,16 @@ public sealed class HoldableButton(Surface surface, Action? hold = null) : Butto
     protected internal override void OnPressed(SKPoint at)
     {
         base.OnPressed(at);
-        PointerDown();
+        if (_hold != null) PointerDown();
     }
 
     protected internal override void OnReleased(bool inside)
     {
+        if (_hold is null)
+        {
+            base.OnReleased(inside);
+            return;
+        }
         PointerUp();
         Rise();
         if (inside) OnClicked();

@@ -13,44 +13,60 @@ sealed class ControlsPage : Row
         Fills = true;
         Items = Align.Start;
         Gap = Style.Edge;
-        Add(new Column { Width = 704, Gap = Style.Gap, Content = [.. Upgrades(), new QuantityPicker(500, static _ => { })] });
+        Add(new Column { Width = 704, Gap = Style.Gap, Content = [.. Upgrades(), Prices(), new QuantityPicker(500, static _ => { })] });
         Add(new Column { Width = 540, Gap = Style.Edge, Content = [.. ButtonsAndGauges()] });
         Add(new Column { Grow = 1, Gap = Style.Edge, Content = [Heroines(), Things()] });
     }
 
     IEnumerable<Node> Upgrades()
     {
-        PriceButton damage = null!;
-        UpgradeRow row = null!;
-        damage = new PriceButton(IconPictures.Name(Icon.Gold), () =>
+        DB_PlayerGameData.Ins.money.Borrow(5_412_600_000_000_000);
+        UpgradeRow damage = null!;
+        damage = new UpgradeRow(IconPictures.Name(Icon.Sword), Style.Coral, "Gallery/Damage", Price(() =>
         {
             _level += 10;
             Refresh();
-        });
-        row = new UpgradeRow(IconPictures.Name(Icon.Sword), Style.Coral, "Gallery/Damage", damage);
+        }));
         Refresh();
-        yield return row;
+        yield return damage;
 
-        var poor = new UpgradeRow(IconPictures.Name(Icon.Bolt), Style.Violet, "Gallery/Speed", new PriceButton(IconPictures.Name(Icon.Gold), static () => { }));
+        var poor = new UpgradeRow(IconPictures.Name(Icon.Bolt), Style.Violet, "Gallery/Speed", Price(static () => { }));
         poor.ShowEffect("Lv. 64/100", "32.0%", "37.0%");
-        poor.Price.ShowPrice("5,996.8C", payable: false);
+        poor.Price.Show(GoodsType.Gold, 5_996_800_000_000_000);
         yield return poor;
 
-        var full = new UpgradeRow(IconPictures.Name(Icon.Target), Style.Honey, "Gallery/Critical", new PriceButton(IconPictures.Name(Icon.Gold), static () => { }));
+        var full = new UpgradeRow(IconPictures.Name(Icon.Target), Style.Honey, "Gallery/Critical", Price(static () => { }));
         full.ShowEffect("Lv. 400/400", "45.0%", null);
         full.Price.ShowFull();
         yield return full;
 
-        var closed = new UpgradeRow(IconPictures.Name(Icon.Meteor), Style.Violet, "Gallery/Meteor", new PriceButton(IconPictures.Name(Icon.Gold), static () => { }));
+        var closed = new UpgradeRow(IconPictures.Name(Icon.Meteor), Style.Violet, "Gallery/Meteor", Price(static () => { }));
         closed.ShowClosed("Lv. 0/50000", "Opens when Damage is full");
         yield return closed;
 
         void Refresh()
         {
-            row.ShowEffect($"Lv. {_level}/2000", Words.Whole(_level * 3), _level < 2000 ? Words.Whole(_level * 3 + 35) : null);
-            if (_level < 2000) damage.ShowPrice("5,198.7C", payable: true);
-            else damage.ShowFull();
+            damage.ShowEffect($"Lv. {_level}/2000", Words.Whole(_level * 3), _level < 2000 ? Words.Whole(_level * 3 + 35) : null);
+            if (_level < 2000) damage.Price.Show(GoodsType.Gold, 5_198_700_000_000_000);
+            else damage.Price.ShowFull();
         }
+    }
+
+    static PriceButton Price(Action buy) => new(buy, Style.Mint) { Writes = GoodsLabel.InUnits };
+
+    /// <summary>Bought while held, bought once, and too dear.</summary>
+    static Row Prices()
+    {
+        var player = DB_PlayerGameData.Ins;
+        player.enchantStone.Borrow(4_332_894);
+        player.characterPickUpTicket.Borrow(24);
+        var enchant = new PriceButton(static () => { }, Style.Mint, "Gallery/Enchant", ButtonForm.Tall) { Grow = 1 };
+        var draw = new PriceButton(static () => { }, Style.Honey, "Gallery/Draws", ButtonForm.Large, repeats: false) { Grow = 1, Deed = { Values = [10] } };
+        var sweep = new PriceButton(static () => { }, Style.Violet, "Gallery/Sweep", ButtonForm.Tall, repeats: false) { Grow = 1 };
+        enchant.Show(GoodsType.EnchantStone, 3_532_608);
+        draw.Show(GoodsType.PickupTicket, 10);
+        sweep.Show(GoodsType.EastCoin, 210);
+        return new Row { Gap = Style.Gap, Items = Align.End, Content = [enchant, draw, sweep] };
     }
 
     static IEnumerable<Node> ButtonsAndGauges()

@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Upgrades;
 
@@ -14,7 +15,6 @@ public sealed class BasicUpgradePanel : Node
 
     readonly GoldUpgradePanel _page;
     readonly UpgradeRow _row;
-    decimal _prevMoney = -1;
 
     public BasicUpgradePanel(GoldUpgradePanel page, GoldUpgrade upgrade)
     {
@@ -22,12 +22,13 @@ public sealed class BasicUpgradePanel : Node
         Rules = upgrade;
         Name = $"{upgrade.Type}";
         var (icon, color) = Looks[(int)upgrade.Type];
-        _row = Add(new UpgradeRow(IconPictures.Name(icon), color, upgrade.TitleTerm, new PriceButton(IconPictures.Name(Icon.Gold), Upgrade)) { Fills = true });
+        _row = Add(new UpgradeRow(IconPictures.Name(icon), color, upgrade.TitleTerm, new PriceButton(Upgrade, Style.Mint) { Writes = GoodsLabel.InUnits }) { Fills = true });
         Height = UpgradeRow.RowHeight;
+        this.Follows([PlayerStat.OnStatChanged], UpdateUI);
     }
 
     public GoldUpgrade Rules { get; }
-    public HoldableButton Button => _row.Price.Button;
+    public HoldableButton Button => _row.Price;
 
     public void Upgrade()
     {
@@ -48,24 +49,6 @@ public sealed class BasicUpgradePanel : Node
         }
         _row.ShowEffect(shown, Rules.Effect(level), Rules.IsFull ? null : Rules.Effect(level + Rules.Levels(_page.Batch)));
         if (Rules.IsFull) _row.Price.ShowFull();
-        else ShowPrice(Rules.GetPriceToPay(_page.Batch));
-    }
-
-    protected override void OnShown() => UpdateUI();
-
-    protected override void OnFixedStep()
-    {
-        decimal gold = DB_PlayerGameData.Ins.money.Value;
-        if (gold == _prevMoney) return;
-        _prevMoney = gold;
-        UpdateUI();
-    }
-
-    void ShowPrice(decimal price)
-    {
-        bool payable = price <= DB_PlayerGameData.Ins.money.Value;
-        _row.Price.ShowPrice(ToStringWithUnit.GetValueWithUnit((double)price, 1), payable);
-        Button.Interactable = payable;
-        if (!payable) Button.PointerUp();
+        else _row.Price.Show(GoodsType.Gold, Rules.GetPriceToPay(_page.Batch));
     }
 }

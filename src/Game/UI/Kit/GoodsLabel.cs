@@ -15,6 +15,9 @@ public sealed class GoodsLabel : Row
         Amount = amount;
     }
 
+    /// <summary>How the number is written.</summary>
+    public Func<GoodsAmount, string> Writes { get; init; } = Write;
+
     /// <summary>Nothing leaves no gap.</summary>
     public GoodsAmount? Amount
     {
@@ -27,9 +30,17 @@ public sealed class GoodsLabel : Row
             var kind = GoodsKind.Of(amount.Kind);
             _picture.Picture = kind.Icon;
             _count.Active = kind.IsCounted;
-            _count.Text = Words.Amount(amount.Count);
+            _count.Text = Writes(amount);
         }
     }
+
+    public static string Write(GoodsAmount amount) => Words.Amount(amount.Count);
+
+    /// <summary>What it costs, and how much the player has.</summary>
+    public static string OfOwned(GoodsAmount amount) => $"{Write(amount)} / {Words.Amount(GoodsKind.Of(amount.Kind).Amount)}";
+
+    /// <summary>Shorter: large numbers have units everywhere.</summary>
+    public static string InUnits(GoodsAmount amount) => ToStringWithUnit.GetValueWithUnit(amount.Count, 1);
 
     protected override void OnShown() => Amount = Amount;
 }

@@ -3,62 +3,86 @@ using Tarnwick.Art.Icons;
 namespace Tarnwick.Game.UI;
 
 /// <summary>
-/// Buys once when pressed and goes on buying while it is held. It shows its price, greyed when the player can't pay,
-/// or that there is nothing more to buy, or a lock.
+/// A button that costs goods. It watches by itself whether the player has enough: while she hasn't, it rests, and a hold
+/// ends. Instead of a price it can show that there is nothing more to buy, or a lock.
 /// </summary>
-public sealed class PriceButton : Node
+public sealed class PriceButton : DeedButton
 {
-    static readonly Surface Affordable = Style.Button(Style.Mint), TooDear = Style.Button(Style.Idle);
+    readonly Action _buy;
+    readonly SKColor _color;
+    readonly Label _full = Words.Term("Kit/Full", Style.SoftText, Align.Center).Pinned(.5f, .5f);
+    readonly IconView _lock = new IconView(Icon.Lock, 30).Pinned(.5f, .5f);
+    GoodsKind? _goods;
+    decimal _price, _owned;
+    bool _isAllowed;
 
-    readonly HoldableButton _button;
-    readonly IconView _goods;
-    readonly Label _price;
-    readonly Panel _well;
-    readonly Label _full;
-    readonly IconView _lock;
-
-    public PriceButton(string goods, Action buy)
+    /// <param name="repeats">Whether it goes on buying while it is held.</param>
+    public PriceButton(Action buy, SKColor color, string term = "", ButtonForm form = ButtonForm.Plain, bool repeats = true) : base(term, color, null, form)
     {
-        Width = 168;
-        Height = 50;
-        _goods = new IconView(goods, 28);
-        _price = new Label(Style.BodyLight, Align.Center) { Name = "price", Plain = true };
-        _button = Add(new HoldableButton(Affordable, buy)
+        _buy = buy;
+        _color = color;
+        if (repeats) SetActions(null, null, Press);
+        else Clicked += Press;
+        Add(_full);
+        Add(_lock);
+        ShowFull();
+    }
+
+    /// <summary>A term that answers a press while there is too little. Without one such presses go unanswered.</summary>
+    public string TooLittle { get; init; } = "";
+
+    bool CanBuy => _isAllowed && _owned >= _price;
+
+    /// <param name="isAllowed">Whether it may be bought at all, with whatever goods.</param>
+    public void Show(GoodsType goods, decimal price, bool isAllowed = true)
+    {
+        (_goods, _price, _isAllowed) = (GoodsKind.Of(goods), price, isAllowed);
+        Choose(Lines);
+        Judge();
+    }
+
+    public void ShowFull() => ShowRest(_full);
+
+    public void ShowLocked() => ShowRest(_lock);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_goods is { } goods && goods.Amount != _owned) Judge();
+    }
+
+    void Press()
+    {
+        if (CanBuy)
         {
-            Name = "buy",
-            Fills = true,
-            IdleSurface = TooDear,
-            Content = [new Row { Pin = new(.5f, .5f), Gap = Style.Tight, Content = [_goods, _price] }],
-        });
-        _full = Words.Term("Kit/Full", Style.SoftText, Align.Center).Pinned(.5f, .5f);
-        _lock = new IconView(Icon.Lock, 30).Pinned(.5f, .5f);
-        _well = Add(new Panel(Style.Well) { Fills = true, Active = false, Content = [_full, _lock] });
+            _buy();
+            return;
+        }
+        PointerUp();
+        UI_Controller.Ins.ShowToastForScene(TooLittle);
     }
 
-    public HoldableButton Button => _button;
-
-    /// <summary>A price that can be paid or not. Pressing one that can't is still answered: the player is told why.</summary>
-    public void ShowPrice(string price, bool payable)
+    void Judge()
     {
-        Choose(_button);
-        _price.Text = price;
-        _button.Surface = payable ? Affordable : TooDear;
+        _owned = _goods!.Amount;
+        Goods = new(_goods.Type, (double)_price);
+        Color = CanBuy ? _color : Style.Idle;
+        Interactable = CanBuy || _isAllowed && TooLittle != "";
+        if (!CanBuy) PointerUp();
     }
 
-    public void ShowFull() => ChooseWell(locked: false);
-
-    public void ShowLocked() => ChooseWell(locked: true);
-
-    void ChooseWell(bool locked)
+    void ShowRest(Node why)
     {
-        Choose(_well);
-        _lock.Active = locked;
-        _full.Active = !locked;
+        _goods = null;
+        Choose(why);
+        Surface = Style.Well;
+        IdleSurface = Style.Well;
+        Interactable = false;
+        PointerUp();
     }
 
     void Choose(Node shown)
     {
-        _button.Active = shown == _button;
-        _well.Active = shown == _well;
+        foreach (var part in (ReadOnlySpan<Node>)[Lines, _full, _lock]) part.Active = part == shown;
     }
 }

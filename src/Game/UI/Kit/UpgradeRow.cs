@@ -15,7 +15,7 @@ public sealed class UpgradeRow : Panel
     public UpgradeRow(string icon, SKColor color, string term, PriceButton price) : base(Style.Card)
     {
         Height = RowHeight;
-        Price = price;
+        Price = price.Sized(168, 50);
         _effect = new Row { Gap = Style.Tight, Content = [_now, _arrow, _next] };
         Add(new Row
         {

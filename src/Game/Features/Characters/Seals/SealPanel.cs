@@ -11,7 +11,7 @@ public sealed class SealPanel : Column
     readonly SealTab[] _tabs;
     readonly SealDiagram _diagram = new() { Height = 150 };
     readonly SealRow[] _rows = [.. Enumerable.Range(0, ClassSeal.Lines).Select(static _ => new SealRow())];
-    readonly PriceButton[] _prices;
+    readonly PriceButton _price;
 
     ClassSeal _shown = ClassSeal.All[0];
     bool _isEffect;
@@ -21,14 +21,12 @@ public sealed class SealPanel : Column
         Fills = true;
         Gap = Style.Gap;
         _tabs = [.. ClassSeal.All.Select(seal => new SealTab(seal, () => ContentSet(seal)))];
-        _prices = [.. ClassSeal.All.Select(seal => new PriceButton(StoneOf(seal.Class), Reinforce) { Name = $"{seal.Class}", Width = 260, Height = Buttons.Height })];
+        _price = new PriceButton(Reinforce, Style.Mint) { Name = "rise", Width = 260, Writes = GoodsLabel.OfOwned };
         Add(new Row { Gap = Style.RowGap, Content = _tabs });
         Add(_diagram);
         Add(new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(16, 4), Along = Align.Center, Content = _rows }] });
-        Add(new Row { Along = Align.Center, Content = _prices });
+        Add(new Row { Along = Align.Center, Content = [_price] });
     }
-
-    static string StoneOf(CharacterClass kind) => $"{kind.ToString().ToLowerInvariant()}Stone";
 
     public void ContentSet(ClassSeal seal)
     {
@@ -65,14 +63,6 @@ public sealed class SealPanel : Column
         foreach (var tab in _tabs) tab.UpdateUI(tab.Seal == _shown);
         _diagram.Show(_shown.Class, _isEffect ? ClassSeal.Lines : _shown.Risen);
         for (int i = 0; i < _rows.Length; i++) _rows[i].Show(_shown.Values[i], _shown.Level.Value, i == _shown.Risen);
-        for (int i = 0; i < _prices.Length; i++) ShowPrice(_prices[i], ClassSeal.All[i]);
-    }
-
-    void ShowPrice(PriceButton price, ClassSeal seal)
-    {
-        price.Active = seal == _shown;
-        price.ShowPrice($"{seal.Tier} / {Words.Whole(seal.Stones.Value)}", seal.CanRise);
-        price.Button.Interactable = seal.CanRise;
-        if (!seal.CanRise) price.Button.PointerUp();
+        _price.Show(_shown.Class.SealStone(), _shown.Tier);
     }
 }

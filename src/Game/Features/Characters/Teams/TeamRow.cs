@@ -19,8 +19,7 @@ sealed class TeamRow : Panel
         _team = team;
         Name = $"{team.Team}";
         _own = new(OwnBonus[(int)team.Team]);
-        string coin = $"{char.ToLowerInvariant(Name[0])}{Name[1..].Replace("World", "world")}Coin";
-        _price = new PriceButton(coin, rise) { Width = 150 };
+        _price = new PriceButton(rise, Style.Mint) { Width = 150, Height = 50 };
         Mark = new IconView($"{(int)team.Team}t", 72);
         Add(new Row
         {
@@ -36,7 +35,7 @@ sealed class TeamRow : Panel
                     Along = Align.Center,
                     Content = [new Row { Gap = 10, Content = [Words.Term(team.Team.Term(), Style.HeadingText), _level] }, _damage, _own],
                 },
-                new Column { Along = Align.Center, Items = Align.Center, Gap = 2, Content = [new Row { Gap = 4, Content = [new IconView(coin, 22), _coins] }, _price] },
+                new Column { Along = Align.Center, Items = Align.Center, Gap = 2, Content = [new Row { Gap = 4, Content = [new IconView(GoodsKind.Of(team.Team.Coin()).Icon, 22), _coins] }, _price] },
             ],
         });
     }
@@ -51,10 +50,8 @@ sealed class TeamRow : Panel
         string own = _team.OwnBonusAt(level), nextOwn = _team.OwnBonusAt(level + 1);
         _own.Show(own, _team.IsFull || own == nextOwn ? "" : nextOwn);
         if (_team.IsFull) _price.ShowFull();
-        else _price.ShowPrice(Words.Whole(_team.Price), _team.CanRise);
+        else _price.Show(_team.Team.Coin(), _team.Price);
         _coins.Text = Words.Whole(_team.Coins.Value);
-        _price.Button.Interactable = _team.CanRise;
-        if (!_team.CanRise) _price.Button.PointerUp();
     }
 
     /// <summary>A bonus now and with the next level.</summary>

@@ -12,8 +12,7 @@ sealed class HeroineSheet : Column
     readonly Gauge _progress = Looks.Gauge(Style.Sky);
     readonly HeroineFacts _facts = new(static () => PopupManager.instance.Popup(GameScenePopupIndex.CharacterStatPopup));
     readonly SkillCard _skills = new() { Grow = 1 };
-    readonly HoldableButton _rise;
-    readonly Label _price = new(Style.BodyLight) { Name = "price" };
+    readonly PriceButton _rise;
     readonly Button _awaken, _place;
     readonly Badge _ready = new() { Pin = new(1, 0, 8, -8), Active = false };
     readonly Label _copies = new(Style.BodyLight, Align.Center) { Name = "copies" };
@@ -26,13 +25,7 @@ sealed class HeroineSheet : Column
     public HeroineSheet(Action awaken, Action place)
     {
         Gap = Style.Tight + 2;
-        _rise = new HoldableButton(Style.Button(Style.Honey), Rise)
-        {
-            Name = "level up",
-            Height = Buttons.Height,
-            IdleSurface = Style.Button(Style.Idle),
-            Content = [new Row { Pin = new(.5f, .5f), Gap = Style.Tight, Content = [new IconView(Icon.HeroCoin, 30), Words.Term("Party/LevelUp", Style.BodyLight), _price] }],
-        };
+        _rise = new PriceButton(Rise, Style.Honey, "Party/LevelUp") { Name = "level up", Writes = static price => ToStringWithUnit.GetValueWithUnit(price.Count, 0) };
         _awaken = new Button(Style.Button(Style.Violet), awaken) { Name = "awaken", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), Content = [_copies.Pinned(.5f, .5f), _ready] };
         _place = new Button(Style.Button(Style.Sky), place) { Name = "equip", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), IdleSurface = Style.Button(Style.Idle), Content = [_placeText.Pinned(.5f, .5f)] };
         Add(new Row { Content = [_stars] });
@@ -77,9 +70,8 @@ sealed class HeroineSheet : Column
 
     void ShowPrice()
     {
-        _price.Text = CharacterLevelUp.IsFull(_she.index) ? Scene.Terms["Kit/Full"] : ToStringWithUnit.GetValueWithUnit(CharacterLevelUp.GetCostHeroCoin(_she.index), 0);
-        _rise.Interactable = CharacterLevelUp.CanRise(_she.index);
-        if (!_rise.Interactable) _rise.PointerUp();
+        if (CharacterLevelUp.IsFull(_she.index)) _rise.ShowFull();
+        else _rise.Show(GoodsType.HeroCoin, CharacterLevelUp.GetCostHeroCoin(_she.index), CharacterInfo.IsOwned(_she.index));
     }
 
     void ShowCopies(int copies)
