@@ -21,38 +21,28 @@ sealed class ControlsPage : Row
     IEnumerable<Node> Upgrades()
     {
         DB_PlayerGameData.Ins.money.Borrow(5_412_600_000_000_000);
-        UpgradeRow damage = null!;
-        damage = new UpgradeRow(IconPictures.Name(Icon.Sword), Style.Coral, "Gallery/Damage", Price(() =>
+        UpgradeRow growing = null!;
+        growing = Upgrade(Icon.Sword, Style.Coral, "Gallery/Damage", () =>
         {
             _level += 10;
             Refresh();
-        }));
+        });
+        var poor = Upgrade(Icon.Bolt, Style.Violet, "Gallery/Speed");
+        var full = Upgrade(Icon.Target, Style.Honey, "Gallery/Critical");
+        var closed = Upgrade(Icon.Meteor, Style.Violet, "Gallery/Meteor");
         Refresh();
-        yield return damage;
-
-        var poor = new UpgradeRow(IconPictures.Name(Icon.Bolt), Style.Violet, "Gallery/Speed", Price(static () => { }));
-        poor.ShowEffect("Lv. 64/100", "32.0%", "37.0%");
-        poor.Price.Show(GoodsType.Gold, 5_996_800_000_000_000);
-        yield return poor;
-
-        var full = new UpgradeRow(IconPictures.Name(Icon.Target), Style.Honey, "Gallery/Critical", Price(static () => { }));
-        full.ShowEffect("Lv. 400/400", "45.0%", null);
-        full.Price.ShowFull();
-        yield return full;
-
-        var closed = new UpgradeRow(IconPictures.Name(Icon.Meteor), Style.Violet, "Gallery/Meteor", Price(static () => { }));
+        poor.Show("Lv. 64/100", (GoodsType.Gold, 5_996_800_000_000_000), new Gain("32.0%", "37.0%"));
+        full.Show("Lv. 400/400", null, new Gain("45.0%"));
         closed.ShowClosed("Lv. 0/50000", "Opens when Damage is full");
-        yield return closed;
+        return [growing, poor, full, closed];
 
-        void Refresh()
-        {
-            damage.ShowEffect($"Lv. {_level}/2000", Words.Whole(_level * 3), _level < 2000 ? Words.Whole(_level * 3 + 35) : null);
-            if (_level < 2000) damage.Price.Show(GoodsType.Gold, 5_198_700_000_000_000);
-            else damage.Price.ShowFull();
-        }
+        void Refresh() => growing.Show(
+            $"Lv. {_level}/2000", _level < 2000 ? (GoodsType.Gold, 5_198_700_000_000_000) : null,
+            new Gain(Words.Whole(_level * 3), _level < 2000 ? Words.Whole(_level * 3 + 35) : null));
     }
 
-    static PriceButton Price(Action buy) => new(buy, Style.Mint) { Writes = GoodsLabel.InUnits };
+    static UpgradeRow Upgrade(Icon icon, SKColor color, string term, Action? buy = null) =>
+        new(new PatchedIcon(icon, color, UpgradeRow.PictureSize), term, new PriceButton(buy ?? (static () => { }), Style.Mint) { Writes = GoodsLabel.InUnits });
 
     /// <summary>Bought while held, bought once, and too dear.</summary>
     static Row Prices()

@@ -74,6 +74,12 @@ public sealed class GoldUpgrade
         _ => null,
     };
 
+    /// <summary>A save from elsewhere may hold more levels than there are.</summary>
+    public void StayInRange()
+    {
+        if (Level.Value > MaxLevel) Level.Value = MaxLevel;
+    }
+
     public string Effect(int level) => Effects[(int)Type](level);
 
     /// <summary>The full price of a batch; it stops at the highest level.</summary>

@@ -1,22 +1,30 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Something that grows by levels: what it is, what it does now and next, and the button that buys it.</summary>
+/// <summary>
+/// Something that grows by levels: what it is, what it gives now and next, and what buys it. Whatever isn't paid with goods
+/// brings buttons of its own.
+/// </summary>
 public sealed class UpgradeRow : Panel
 {
-    public const float RowHeight = 62;
+    public const float PictureSize = 52;
 
-    readonly Label _level = new(Style.NoteText) { Name = "level", Plain = true };
-    readonly Label _now = new(Style.SoftText) { Name = "now", Plain = true };
-    readonly Label _next = new(Style.GainText) { Name = "next", Plain = true, Grow = 1 };
-    readonly Label _closed = new(Style.NoteText) { Name = "closed", Grow = 1 };
-    readonly GrowthArrow _arrow = new();
-    readonly Node _effect;
+    readonly Label _level = new(Style.NoteText) { Name = "level", Plain = true, Grow = 1 };
+    readonly Label _closed = new(Style.NoteText) { Name = "closed", Active = false };
+    readonly Column _gains = new();
+    readonly GoodsLabel _owned = new(null, 22, Style.NoteText);
+    readonly PriceButton? _price;
 
-    public UpgradeRow(string icon, SKColor color, string term, PriceButton price) : base(Style.Card)
+    public UpgradeRow(Node picture, string term, params ReadOnlySpan<Button> buttons) : base(Style.Card)
     {
-        Height = RowHeight;
-        Price = price.Sized(168, 50);
-        _effect = new Row { Gap = Style.Tight, Content = [_now, _arrow, _next] };
+        Height = 62;
+        Picture = picture;
+        Title = Words.Term(term, Style.BodyText);
+        var deeds = new Row { Gap = Style.Gap };
+        foreach (var button in buttons)
+        {
+            deeds.Add(button);
+            if (button is PriceButton price) _price = price.Sized(168, 50);
+        }
         Add(new Row
         {
             Fills = true,
@@ -24,39 +32,44 @@ public sealed class UpgradeRow : Panel
             Gap = Style.Gap,
             Content =
             [
-                new Panel(Style.Patch(color)) { Width = 52, Height = 52, Content = [new IconView(icon, 44).Pinned(.5f, .5f)] },
-                new Column
-                {
-                    Grow = 1,
-                    Along = Align.Center,
-                    Content = [new Row { Gap = 10, Content = [Words.Term(term, Style.BodyText), _level.Growing()] }, _effect, _closed],
-                },
-                price,
+                picture,
+                new Column { Grow = 1, Along = Align.Center, Content = [new Row { Gap = 10, Content = [Title, _level] }, _gains, _closed] },
+                new Column { Along = Align.Center, Items = Align.Center, Gap = 2, Content = [_owned, deeds] },
             ],
         });
     }
 
-    public PriceButton Price { get; }
+    public Node Picture { get; }
+    public Label Title { get; }
 
-    /// <param name="next">Nothing when it is as high as it gets.</param>
-    public void ShowEffect(string level, string now, string? next)
+    /// <summary>Stands above the price where the window doesn't tell it.</summary>
+    public GoodsAmount? Owned
     {
-        _effect.Active = true;
-        _closed.Active = false;
-        _level.Text = level;
-        _now.Text = now;
-        _now.Style = next is null ? Style.GainText : Style.SoftText;
-        _arrow.Active = next != null;
-        _next.Text = next ?? "";
+        set => _owned.Amount = value;
+    }
+
+    /// <param name="price">Nothing when it is as high as it gets, or isn't paid with goods.</param>
+    public void Show(string level, (GoodsType Goods, decimal Count)? price, params ReadOnlySpan<Gain> gains)
+    {
+        Tell(level, "");
+        while (_gains.Kids.Count < gains.Length) _gains.Add(new GainLine());
+        for (int i = 0; i < gains.Length; i++) ((GainLine)_gains.Kids[i]).Show(gains[i]);
+        if (price is var (goods, count)) _price?.Show(goods, count);
+        else _price?.ShowFull();
     }
 
     /// <summary>Tells what opens it.</summary>
     public void ShowClosed(string level, string why)
     {
-        _effect.Active = false;
-        _closed.Active = true;
+        Tell(level, why);
+        _price?.ShowLocked();
+    }
+
+    void Tell(string level, string why)
+    {
         _level.Text = level;
         _closed.Text = why;
-        Price.ShowLocked();
+        _closed.Active = why != "";
+        _gains.Active = why == "";
     }
 }

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Upgrades;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
 
@@ -70,20 +71,19 @@ public sealed class UpgradeTests : IDisposable
     }
 
     [Fact]
-    public void The_second_damage_row_opens_with_the_last_level_of_the_first()
+    public void More_damage_is_sold_once_the_row_before_is_full_and_a_pet_allows_the_last()
     {
-        Row(BasicUpgradeTypes.DamageLevel).Level.Value = 1999;
+        var (first, second, third) = (Row(BasicUpgradeTypes.DamageLevel), Row(BasicUpgradeTypes.DamageLevel2), Row(BasicUpgradeTypes.DamageLevel3));
+        first.Level.Value = 1999;
         Player.money.Value = decimal.MaxValue;
-        var page = new GoldUpgradePanel();
-        _game.Scene.Root.Add(page);
-        _game.Step();
-        var second = page.Find<BasicUpgradePanel>(nameof(BasicUpgradeTypes.DamageLevel2));
-        second.Upgrade();
-        Assert.Equal(0, second.Rules.Level.Value);
+        Assert.False(second.Buy(1));
+        Assert.True(first.Buy(1));
+        Assert.True(second.Buy(1));
 
-        page.Find<BasicUpgradePanel>(nameof(BasicUpgradeTypes.DamageLevel)).Upgrade();
-        second.Upgrade();
-        Assert.Equal(1, second.Rules.Level.Value);
+        second.Level.Value = second.MaxLevel;
+        Assert.False(third.Buy(1));
+        Player.petGoldDmg3Open.Value = 1;
+        Assert.True(third.Buy(1));
     }
 
     [Fact]
@@ -92,10 +92,11 @@ public sealed class UpgradeTests : IDisposable
         Player.money.Value = 1000;
         var page = _game.Scene.Root.Add(new GoldUpgradePanel());
         _game.Run(.1);
-        var row = page.Find<BasicUpgradePanel>("DamageLevel");
-        _game.Hold(row.Button, 4);
+        var row = page.Find<UpgradeRow>("DamageLevel");
+        var price = row.Find<PriceButton>();
+        _game.Hold(price, 4);
         Assert.Equal(9, Player.goldDmg.Value);
-        Assert.False(row.Button.Interactable);
+        Assert.False(price.Interactable);
         Assert.Equal("Lv. 9/2000", row.Find<Label>("level").Text);
     }
 }

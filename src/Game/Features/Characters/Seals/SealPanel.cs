@@ -1,3 +1,4 @@
+using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
@@ -10,7 +11,7 @@ public sealed class SealPanel : Column
 
     readonly SealTab[] _tabs;
     readonly SealDiagram _diagram = new() { Height = 150 };
-    readonly SealRow[] _rows = [.. Enumerable.Range(0, ClassSeal.Lines).Select(static _ => new SealRow())];
+    readonly GainLine[] _lines = [.. Enumerable.Range(0, ClassSeal.Lines).Select(static _ => new GainLine(inColumns: true) { Grow = 1 })];
     readonly PriceButton _price;
 
     ClassSeal _shown = ClassSeal.All[0];
@@ -24,7 +25,7 @@ public sealed class SealPanel : Column
         _price = new PriceButton(Reinforce, Style.Mint) { Name = "rise", Width = 260, Writes = GoodsLabel.OfOwned };
         Add(new Row { Gap = Style.RowGap, Content = _tabs });
         Add(_diagram);
-        Add(new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(16, 4), Along = Align.Center, Content = _rows }] });
+        Add(new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(16, 4), Along = Align.Center, Content = _lines }] });
         Add(new Row { Along = Align.Center, Content = [_price] });
     }
 
@@ -58,11 +59,13 @@ public sealed class SealPanel : Column
         UpdateUI();
     }
 
+    Gain GainOf(SealLine line) => new(line.TextAt(_shown.Level.Value), line.TextAt(_shown.Level.Value + ClassSeal.Lines), line.Term);
+
     void UpdateUI()
     {
         foreach (var tab in _tabs) tab.UpdateUI(tab.Seal == _shown);
         _diagram.Show(_shown.Class, _isEffect ? ClassSeal.Lines : _shown.Risen);
-        for (int i = 0; i < _rows.Length; i++) _rows[i].Show(_shown.Values[i], _shown.Level.Value, i == _shown.Risen);
+        for (int i = 0; i < _lines.Length; i++) _lines[i].Show(GainOf(_shown.Values[i]), i == _shown.Risen);
         _price.Show(_shown.Class.SealStone(), _shown.Tier);
     }
 }

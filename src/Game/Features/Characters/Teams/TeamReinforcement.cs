@@ -38,6 +38,10 @@ public sealed class TeamReinforcement(CharacterTeam team)
     public int Highest => Player.petTeamMaxOpen.Value == 0 ? TeamStats.FullLevels : HighestWithPet;
     public bool IsFull => Level.Value >= Highest;
     public int Price => NeedGoodsCount(Level.Value);
+
+    /// <summary>The bonus that only this team gives ends before its levels do.</summary>
+    public bool OwnBonusGrows => Level.Value < TeamStats.FullLevels;
+
     public bool CanRise => !IsFull && Coins.Value >= Price;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
@@ -47,7 +51,6 @@ public sealed class TeamReinforcement(CharacterTeam team)
 
     public string DamageAt(int level) => $"+{Numbers.Text(TeamStats.Damage(level) * 100)}%";
 
-    /// <summary>The bonus that only this team gives.</summary>
     public string OwnBonusAt(int level) => $"+{Numbers.Grouped(TeamStats.OwnBonus((int)team, level) * 100, 2)}%";
 
     public bool Reinforce()
