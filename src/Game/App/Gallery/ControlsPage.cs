@@ -34,7 +34,7 @@ sealed class ControlsPage : Row
         poor.Show("Lv. 64/100", (GoodsType.Gold, 5_996_800_000_000_000), new Gain("32.0%", "37.0%"));
         full.Show("Lv. 400/400", null, new Gain("45.0%"));
         closed.ShowClosed("Lv. 0/50000", "Opens when Damage is full");
-        return [growing, poor, full, closed];
+        return [growing, poor, full, closed, Team()];
 
         void Refresh() => growing.Show(
             $"Lv. {_level}/2000", _level < 2000 ? (GoodsType.Gold, 5_198_700_000_000_000) : null,
@@ -43,6 +43,15 @@ sealed class ControlsPage : Row
 
     static UpgradeRow Upgrade(Icon icon, SKColor color, string term, Action? buy = null) =>
         new(new PatchedIcon(icon, color, UpgradeRow.PictureSize), term, new PriceButton(buy ?? (static () => { }), Style.Mint) { Writes = GoodsLabel.InUnits });
+
+    /// <summary>A larger one, whose goods show nowhere else.</summary>
+    static UpgradeRow Team()
+    {
+        DB_PlayerGameData.Ins.forestCoin.Borrow(1234);
+        var team = new UpgradeRow(new IconView("0t", 72), CharacterTeam.Forest.Term(), new PriceButton(static () => { }, Style.Mint)) { Height = 104, Owned = GoodsType.ForestCoin };
+        team.Show("Lv. 33 / 500", (GoodsType.ForestCoin, 40), new Gain("+33%", "+34%", "New/Attack_Power"), new Gain("+3.30%", "+3.40%", "New/Movement_Speed"));
+        return team;
+    }
 
     /// <summary>Bought while held, bought once, and too dear.</summary>
     static Row Prices()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Core;
@@ -16,21 +15,19 @@ public sealed class GrowthShop
     /// <summary>What was bought should reach the server now. It is told the reason of the last purchase.</summary>
     public event Action<int>? CloudSaveDue;
 
-    /// <summary>Takes the price out of a saved number, all of it or nothing.</summary>
+    /// <summary>Takes all of the price, or nothing if there is too little.</summary>
     /// <param name="saveReason">Nothing for what asks for no cloud save, or does so itself.</param>
-    public bool Buy<T>(DB_Pref<T> purse, T price, Action gain, int? saveReason = null) where T : INumber<T>
+    public bool Buy(GoodsType goods, decimal price, Action gain, int? saveReason = null)
     {
-        if (price > purse.Value) return false;
-        Grow(() =>
-        {
-            purse.Value -= price;
-            gain();
-        }, saveReason);
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        return true;
+        var kind = GoodsKind.Of(goods);
+        return kind.Amount >= price && Buy(() => kind.Take(price), gain, saveReason);
     }
 
-    /// <summary>For growth whose price isn't simply taken away.</summary>
+    /// <summary>For what is paid with no goods, such as copies of the thing itself.</summary>
+    public bool Buy(ISavedAmount purse, decimal price, Action gain, int? saveReason = null) =>
+        purse.Amount >= price && Buy(() => purse.Amount -= price, gain, saveReason);
+
+    /// <summary>Growth that takes nothing away.</summary>
     public void Grow(Action deed, int? saveReason = null)
     {
         DB_Pref.SaveTogether(deed);
@@ -39,6 +36,13 @@ public sealed class GrowthShop
         if (saveReason is not { } reason) return;
         _waiting?.Stop();
         _waiting = RunningGame.Current.Get<Scene>().Tasks.Run(AskForSave(reason));
+    }
+
+    bool Buy(Action pay, Action gain, int? saveReason)
+    {
+        Grow(pay + gain, saveReason);
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        return true;
     }
 
     IEnumerator<Wait> AskForSave(int reason)

@@ -97,7 +97,7 @@ public sealed class GoldUpgrade
 
     /// <summary>Buys a whole batch or nothing.</summary>
     public bool Buy(int batch) =>
-        OpensAfter is null && !IsFull && GrowthShop.Ins.Buy(DB_PlayerGameData.Ins.money, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason);
+        OpensAfter is null && !IsFull && GrowthShop.Ins.Buy(GoodsType.Gold, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason);
 
     /// <summary>How many levels a batch brings from here.</summary>
     public int Levels(int batch) => batch is 10 or 100 ? Math.Clamp(MaxLevel - Level.Value, 0, batch) : 1;

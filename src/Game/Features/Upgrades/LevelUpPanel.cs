@@ -27,6 +27,7 @@ public sealed class LevelUpPanel : Column
             Content = [_points, Buttons.Make("Upgrades/Reset", Style.Sky, ResetStatPoint).Named("reset")],
         });
         foreach (var stat in _stats) Add(stat);
+        this.Follows([DataChanged.OnExpChanged, DataChanged.OnLevelUpChanged, DataChanged.OnLanguageChanged], UpdateUI);
     }
 
     public void ResetStatPoint()
@@ -35,18 +36,8 @@ public sealed class LevelUpPanel : Column
         SoundManager.instance.Play("Sounds/SFX/ButtonClick");
     }
 
-    protected override void OnStart()
+    void UpdateUI()
     {
-        GlobalEventModule.AddEvent(DataChanged.OnExpChanged, UpdateUI);
-        GlobalEventModule.AddEvent(DataChanged.OnLevelUpChanged, UpdateUI);
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, UpdateUI);
-    }
-
-    protected override void OnShown() => UpdateUI(null);
-
-    void UpdateUI(object? _)
-    {
-        if (!IsLive) return;
         var player = DB_PlayerGameData.Ins;
         _level.Text = $"Lv. {player.playerLevel.Value}";
         _share.Text = Numbers.Grouped(player.playerExp.Value / PlayerLevel.GetExpMax() * 100, 2) + "%";

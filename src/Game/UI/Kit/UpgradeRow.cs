@@ -42,11 +42,8 @@ public sealed class UpgradeRow : Panel
     public Node Picture { get; }
     public Label Title { get; }
 
-    /// <summary>Stands above the price where the window doesn't tell it.</summary>
-    public GoodsAmount? Owned
-    {
-        set => _owned.Amount = value;
-    }
+    /// <summary>Goods whose amount stands above the price, where the window doesn't tell it.</summary>
+    public GoodsType? Owned { get; init; }
 
     /// <param name="price">Nothing when it is as high as it gets, or isn't paid with goods.</param>
     public void Show(string level, (GoodsType Goods, decimal Count)? price, params ReadOnlySpan<Gain> gains)
@@ -68,6 +65,7 @@ public sealed class UpgradeRow : Panel
     void Tell(string level, string why)
     {
         _level.Text = level;
+        if (Owned is { } goods) _owned.Amount = new(goods, (double)GoodsKind.Of(goods).Amount);
         _closed.Text = why;
         _closed.Active = why != "";
         _gains.Active = why == "";

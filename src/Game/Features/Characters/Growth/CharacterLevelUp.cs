@@ -27,7 +27,7 @@ public static class CharacterLevelUp
     public static bool Rise(int index)
     {
         if (!CanRise(index)) return false;
-        GrowthShop.Ins.Buy(Player.heroCoin, GetCostHeroCoin(index), () =>
+        GrowthShop.Ins.Buy(GoodsType.HeroCoin, GetCostHeroCoin(index), () =>
         {
             Player.characterLevelArr[index].Value++;
             Player.repeatCharacterLvUp.Value++;

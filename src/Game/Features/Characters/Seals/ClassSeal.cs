@@ -26,26 +26,19 @@ public sealed class ClassSeal(CharacterClass kind)
         _ => Player.wizardSealLev,
     };
 
-    public DB_PrefInt Stones => kind switch
-    {
-        CharacterClass.Warrior => Player.warriorStone,
-        CharacterClass.Commander => Player.commanderStone,
-        _ => Player.wizardStone,
-    };
-
     /// <summary>The tier, which is also the price of a level in stones.</summary>
     public int Tier => Level.Value / Lines + 1;
 
     /// <summary>How many lines this tier has raised; the next level raises the one with this number.</summary>
     public int Risen => Level.Value % Lines;
 
-    public bool CanRise => Stones.Value >= Tier;
+    public bool CanRise => GoodsKind.Of(kind.SealStone()).Amount >= Tier;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public bool Reinforce()
     {
-        if (!GrowthShop.Ins.Buy(Stones, Tier, () => Level.Value++)) return false;
+        if (!GrowthShop.Ins.Buy(kind.SealStone(), Tier, () => Level.Value++)) return false;
         if (Level.Value is >= FirstLevelWithOffer and <= LastLevelWithOffer) MakeOffer();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         return true;

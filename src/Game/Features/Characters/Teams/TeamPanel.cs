@@ -20,8 +20,13 @@ public sealed class TeamPanel : Column
         this.Follows([DataChanged.OnTeamReinforceChanged], UpdateUI);
     }
 
-    UpgradeRow MakeRow(TeamReinforcement team) =>
-        new(new IconView($"{(int)team.Team}t", 72), team.Team.Term(), new PriceButton(() => Reinforce(team), Style.Mint)) { Name = $"{team.Team}", Grow = 1, Title = { Style = Style.HeadingText } };
+    UpgradeRow MakeRow(TeamReinforcement team) => new(new IconView($"{(int)team.Team}t", 72), team.Team.Term(), new PriceButton(() => Reinforce(team), Style.Mint))
+    {
+        Name = $"{team.Team}",
+        Grow = 1,
+        Title = { Style = Style.HeadingText },
+        Owned = team.Team.Coin(),
+    };
 
     void Reinforce(TeamReinforcement team)
     {
@@ -38,11 +43,9 @@ public sealed class TeamPanel : Column
     static void Show(UpgradeRow row, TeamReinforcement team)
     {
         int level = team.Level.Value;
-        var coin = team.Team.Coin();
-        row.Owned = new(coin, team.Coins.Value);
         row.Show(
             $"Lv. {level} / {team.Highest}",
-            team.IsFull ? null : (coin, team.Price),
+            team.IsFull ? null : (team.Team.Coin(), team.Price),
             new Gain(team.DamageAt(level), team.IsFull ? null : team.DamageAt(level + 1), "New/Attack_Power"),
             new Gain(team.OwnBonusAt(level), team.OwnBonusGrows ? team.OwnBonusAt(level + 1) : null, OwnBonus[(int)team.Team]));
     }

@@ -25,16 +25,6 @@ public sealed class TeamReinforcement(CharacterTeam team)
         _ => Player.otherWorldTeamLevel,
     };
 
-    public DB_PrefInt Coins => team switch
-    {
-        CharacterTeam.Forest => Player.forestCoin,
-        CharacterTeam.East => Player.eastCoin,
-        CharacterTeam.South => Player.southCoin,
-        CharacterTeam.Mercenary => Player.mercenaryCoin,
-        CharacterTeam.Empire => Player.empireCoin,
-        _ => Player.otherWorldCoin,
-    };
-
     public int Highest => Player.petTeamMaxOpen.Value == 0 ? TeamStats.FullLevels : HighestWithPet;
     public bool IsFull => Level.Value >= Highest;
     public int Price => NeedGoodsCount(Level.Value);
@@ -42,7 +32,7 @@ public sealed class TeamReinforcement(CharacterTeam team)
     /// <summary>The bonus that only this team gives ends before its levels do.</summary>
     public bool OwnBonusGrows => Level.Value < TeamStats.FullLevels;
 
-    public bool CanRise => !IsFull && Coins.Value >= Price;
+    public bool CanRise => !IsFull && GoodsKind.Of(team.Coin()).Amount >= Price;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -55,7 +45,7 @@ public sealed class TeamReinforcement(CharacterTeam team)
 
     public bool Reinforce()
     {
-        if (IsFull || !GrowthShop.Ins.Buy(Coins, Price, () => Level.Value++, CloudSaveReason)) return false;
+        if (IsFull || !GrowthShop.Ins.Buy(team.Coin(), Price, () => Level.Value++, CloudSaveReason)) return false;
         GameManager.instance?.TeamTotalLevelSet();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
