@@ -65,7 +65,7 @@ public sealed class Tabs : Panel
 
     sealed class Tab : Panel
     {
-        const float SignGap = 6;
+        const float SignGap = 4;
 
         readonly Tabs _tabs;
         readonly int _number;
@@ -90,15 +90,16 @@ public sealed class Tabs : Panel
             return Add(sign);
         }
 
-        /// <summary>Sign and words stand in the middle together; the words give way where it is tight.</summary>
+        /// <summary>Sign and words stand in the middle together. Where it is tight they take the padding, then the words give way.</summary>
         protected override void LayOut(SKRect room)
         {
             var sign = _sign is { Active: true } ? _sign.Measure(room.Size) : SKSize.Empty;
-            float gap = sign.Width > 0 ? SignGap : 0;
-            var words = Words.Measure(new(room.Width - sign.Width - gap, room.Height));
-            float x = room.MidX - (sign.Width + gap + words.Width) / 2;
+            float before = sign.IsEmpty ? 0 : sign.Width + SignGap;
+            if (before > 0) room.Inflate(Pad.Left - 2, 0);
+            var words = Words.Measure(new(room.Width - before, room.Height));
+            float x = room.MidX - (before + words.Width) / 2;
             _sign?.Arrange(x, room.MidY - sign.Height / 2, sign.Width, sign.Height);
-            Words.Arrange(x + sign.Width + gap, room.MidY - words.Height / 2 - Surface.Lip / 2, words.Width, words.Height);
+            Words.Arrange(x + before, room.MidY - words.Height / 2 - Surface.Lip / 2, words.Width, words.Height);
         }
 
         public void Turn()

@@ -29,6 +29,16 @@ public class FollowingTests : CoreTest
     }
 
     [Fact]
+    public void Saved_values_are_followed_like_events()
+    {
+        _label.Follows([Data.diamond, GoodsKind.Of(GoodsType.Gold).Changes], () => _written++);
+        _scene.Step();
+        Assert.Equal(1, WrittenBy(static () => Data.diamond.Value = Data.diamond.Value + 1));
+        Assert.Equal(1, WrittenBy(static () => new GoodsAmount(GoodsType.Gold, 5).Give()));
+        Assert.Equal(0, WrittenBy(static () => Data.playerLevel.Value = 5));
+    }
+
+    [Fact]
     public void What_appears_while_others_are_written_is_written_in_the_same_step()
     {
         var late = _window.Add(new Node { Active = false });

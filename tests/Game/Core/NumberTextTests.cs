@@ -48,7 +48,7 @@ public class NumberTextTests
         _game.Scene.Terms.Language = "en";
         Assert.Equal("1.23B", GetValueWithUnit(123456789, 2));
 
-        var gold = _game.Scene.Root.Add(new GoodsPill("coin", () => 123456789));
+        var gold = _game.Scene.Root.Add(new GoodsPill("coin", static () => 123456789, GlobalEventModule_EventNames.DataChanged.OnGoodsChanged));
         _game.Step();
         _game.Scene.Terms.Language = "ko";
         GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.DataChanged.OnLanguageChanged);

@@ -4,14 +4,14 @@ namespace Tarnwick.Game.Core;
 public static class Following
 {
     /// <summary>
-    /// Writes the node anew when it appears and at the end of each step in which one of the events came: once,
-    /// however many came, and only while it shows.
+    /// Writes the node anew when it appears and at the end of each step in which one of the events came or one of the saved
+    /// values was written: once, however many came, and only while it shows.
     /// </summary>
     /// <returns>Lets the node ask for it too, when something of its own has changed.</returns>
-    public static Refresher Follows(this Node node, ReadOnlySpan<Watched> events, Action write)
+    public static Refresher Follows(this Node node, ReadOnlySpan<Watched> changes, Action write)
     {
         var refresher = node.RefreshedBy(write);
-        foreach (var watched in events) watched.Listen(_ => refresher.Ask(), node);
+        foreach (var watched in changes) watched.Listen(_ => refresher.Ask(), node);
         return refresher;
     }
 }

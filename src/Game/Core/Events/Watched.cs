@@ -3,12 +3,12 @@ using Listener = System.Action<object?>;
 
 namespace Tarnwick.Game.Core;
 
-/// <summary>An event of any kind, so that one list can name several kinds.</summary>
+/// <summary>What can be followed: an event of any kind, or a saved value. Both turn into this by themselves.</summary>
 public sealed class Watched
 {
     readonly Func<Listener, Node?, Action> _listen;
 
-    Watched(Func<Listener, Node?, Action> listen) => _listen = listen;
+    internal Watched(Func<Listener, Node?, Action> listen) => _listen = listen;
 
     public static implicit operator Watched(DataChanged name) => To(name);
     public static implicit operator Watched(Purchases name) => To(name);

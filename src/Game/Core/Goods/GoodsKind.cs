@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tarnwick.Game.Data;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Core;
 
@@ -60,6 +61,9 @@ public sealed class GoodsKind
     public bool CanBeOwned => Owned != null;
 
     public decimal Amount => Owned?.Amount ?? 0;
+
+    /// <summary>What to follow to keep up with the amount.</summary>
+    public Watched Changes => Owned?.Changes ?? DataChanged.OnGoodsChanged;
 
     ISavedAmount? Owned => _owned?.Invoke(DB_PlayerGameData.Ins);
 

@@ -4,4 +4,6 @@ namespace Tarnwick.Game.Core;
 public interface ISavedAmount
 {
     decimal Amount { get; set; }
+
+    Watched Changes { get; }
 }

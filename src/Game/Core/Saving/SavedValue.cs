@@ -5,6 +5,7 @@ public abstract class DB_Pref<T>(string name, T initial)
 {
     T _current = default!;
     bool _loaded;
+    EventList? _listeners;
 
     public T Value
     {
@@ -13,15 +14,34 @@ public abstract class DB_Pref<T>(string name, T initial)
         {
             _current = value;
             Write(name, value);
+            _listeners?.Emit(null);
         }
     }
+
+    /// <summary>Each write, for nodes that follow it.</summary>
+    public Watched Changes => new((listener, owner) =>
+    {
+        _listeners ??= new(RunningGame.Current.Get<EventIds>());
+        int id = _listeners.Add(listener, owner);
+        return () => _listeners.Remove(id);
+    });
+
+    public static implicit operator Watched(DB_Pref<T> saved) => saved.Changes;
 
     public string GetKeyName() => name;
 
     /// <summary>Reads as another value until it is given back. What is saved stays the player's own.</summary>
-    public void Borrow(T value) => (_current, _loaded) = (value, true);
+    public void Borrow(T value)
+    {
+        (_current, _loaded) = (value, true);
+        _listeners?.Emit(null);
+    }
 
-    public void GiveBack() => _loaded = false;
+    public void GiveBack()
+    {
+        _loaded = false;
+        _listeners?.Emit(null);
+    }
 
     protected abstract T Read(string key, T absent);
     protected abstract void Write(string key, T value);

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Frame;
 
@@ -23,6 +24,8 @@ public sealed class GameUI : Node
         Add(UI_Controller.Ins.uiTouchBlockFront.MakeShield());
         Front = Add(new FrontLayers());
         _keys = new(this);
+        // what floats on the fight needn't be drawn while nobody looks
+        this.Follows([InGameEvent.OnEnergySavingModeChanged], () => Screen.Alpha = EnergySavingParent.energySaveMode ? 0 : 1);
     }
 
     /// <summary>What floats on the fight.</summary>
@@ -35,9 +38,6 @@ public sealed class GameUI : Node
     public FrontLayers Front { get; }
 
     protected override void OnWake() => Scene.Input.KeyPressed += _keys.Take;
-
-    /// <summary>What floats on the fight needn't be drawn while nobody looks.</summary>
-    protected override void OnFrame() => Screen.Alpha = EnergySavingParent.energySaveMode ? 0 : 1;
 
     protected override void OnDestroyed() => RunningGame.Current.Get<Scene>().Input.KeyPressed -= _keys.Take;
 }

@@ -18,51 +18,33 @@ public sealed class ProfileCard : Button
     readonly Label _share = new(Style.NoteLight, Align.End) { Plain = true, Width = 46 };
     readonly Label _power = new(Style.PowerText) { Name = "power", Plain = true, Grow = 1 };
 
-    int _levelShown = -1, _shareShown = -1;
-    double _powerShown = -1;
-
     public ProfileCard(Action clicked) : base(Style.Hud, clicked)
     {
         Width = 410;
         Height = 108;
         Add(new Row { Fills = true, Pad = new(10), Gap = Style.Gap, Content = [_face, Facts()] });
+        var player = DB_PlayerGameData.Ins;
+        this.Follows([player.equippedCharacter, player.equippedCharacterProfile, player.nickname], ShowWho);
+        this.Follows([player.playerLevel, player.playerExp], ShowLevel);
+        this.Follows([PlayerStat.OnPowerChanged, DataChanged.OnLanguageChanged], ShowPower);
     }
 
-    protected override void OnStart() => GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, ForgetPower);
-
-    protected override void OnFrame()
+    void ShowWho()
     {
         var player = DB_PlayerGameData.Ins;
         _face.Index = player.EquippedCharacterProfile_M().Value;
         _name.Text = player.nickname.Value is { Length: > 0 } name ? name : Nameless;
-        ShowLevel(player.playerLevel.Value);
-        ShowShare(Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100));
-        if (_powerShown != PlayerStatManager.instance.Power) ShowPower(PlayerStatManager.instance);
     }
 
-    void ShowLevel(int level)
+    void ShowLevel()
     {
-        if (level == _levelShown) return;
-        _levelShown = level;
-        _level.Text = $"Lv. {level}";
-    }
-
-    void ShowShare(int percent)
-    {
-        if (percent == _shareShown) return;
-        _shareShown = percent;
+        int percent = Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100);
+        _level.Text = $"Lv. {DB_PlayerGameData.Ins.playerLevel.Value}";
         _experience.Fill = percent / 100f;
         _share.Text = $"{percent}%";
     }
 
-    void ShowPower(PlayerStatManager stats)
-    {
-        _powerShown = stats.Power;
-        _power.Text = stats.PowerText;
-    }
-
-    /// <summary>Its unit is a word.</summary>
-    void ForgetPower(object? _) => _powerShown = -1;
+    void ShowPower() => _power.Text = PlayerStatManager.instance.PowerText;
 
     Column Facts() => new()
     {

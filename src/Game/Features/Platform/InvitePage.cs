@@ -22,7 +22,6 @@ public sealed class InvitePage : Column
             new Node { Content = [new ItemTile(ticket.Icon, ticket.Count, ticket.Ground) { Interactable = false, Width = 120, Height = 120 }, _rewardDone] },
             Buttons.Make("Invite/Share", Style.Honey, ScreenShotAndShare.Ins.ClickShare, style: Style.HeadingLight).Named("share").Sized(320, 62),
         ];
+        this.Follows([DB_PlayerGameData.Ins.shareEvtRwd], () => _rewardDone.Active = ScreenShotAndShare.RewardDone);
     }
-
-    protected override void OnFrame() => _rewardDone.Active = ScreenShotAndShare.RewardDone;
 }

@@ -22,6 +22,7 @@ public sealed class SkillList : Column
         Add(Places);
         Add(_hint);
         Add(new ScrollView(new Grid { LeastCellWidth = LeastCardWidth, CellHeight = SkillCard.CardHeight, Gap = 10, Pad = new(0, 0, 22, 0), Content = _cards }) { Grow = 1 });
+        this.Follows([DataChanged.OnSkillDataChanged], Refresh);
     }
 
     public PlaceRow Places { get; } = new();
@@ -42,12 +43,4 @@ public sealed class SkillList : Column
         Presets.ShowNow();
         foreach (var card in _cards) card.ShowState();
     }
-
-    protected override void OnStart()
-    {
-        GlobalEventModule.AddEvent(DataChanged.OnSkillDataChanged, Changed);
-        Refresh();
-    }
-
-    void Changed(object? _) => Refresh();
 }

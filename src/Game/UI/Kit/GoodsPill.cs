@@ -15,9 +15,10 @@ public sealed class GoodsPill : Button
 
     /// <param name="more">Where more of it can be had.</param>
     public GoodsPill(GoodsType kind, Action? clicked = null, Action? more = null, float height = 44)
-        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height) => Tip = () => new GoodsTip(kind);
+        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, GoodsKind.Of(kind).Changes, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height) => Tip = () => new GoodsTip(kind);
 
-    public GoodsPill(string picture, Func<decimal> amount, Action? clicked = null, Action? more = null, float height = 44) : base(Style.Pill, clicked)
+    /// <param name="changes">Tells that the amount is another one.</param>
+    public GoodsPill(string picture, Func<decimal> amount, Watched changes, Action? clicked = null, Action? more = null, float height = 44) : base(Style.Pill, clicked)
     {
         _amount = amount;
         Height = height;
@@ -29,21 +30,16 @@ public sealed class GoodsPill : Button
             Gap = Style.Tight,
             Content = [_picture, _label, more is null ? null : new Button(Style.Button(Style.Mint, 15) with { Lip = 0 }, more) { Name = "more", Width = 30, Height = 30, Content = [new PlusMark { Fills = true }] }],
         });
+        this.Follows([changes, DataChanged.OnLanguageChanged], ShowAmount);
     }
 
-    protected override void OnStart() => GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, ForgetAmount);
-
-    protected override void OnFrame()
+    void ShowAmount()
     {
         decimal amount = _amount();
-        if (amount == _shown) return;
         if (amount > _shown && _shown >= 0) Swell();
         _shown = amount;
         _label.Text = Words.Amount(amount);
     }
-
-    /// <summary>Its unit is a word.</summary>
-    void ForgetAmount(object? _) => _shown = -1;
 
     void Swell()
     {

@@ -26,7 +26,7 @@ public sealed class TabPages : Column
         Gap = Style.Gap;
         Tabs = new Tabs(Looks.Tabs, pages.Select(static page => page.Name)) { IsClosed = IsClosed };
         Tabs.Changed += Show;
-        _locks = [.. pages.Select((_, i) => Tabs.PutBefore(i, new IconView(Icon.Lock, 26) { Active = false }))];
+        _locks = [.. pages.Select((_, i) => Tabs.PutBefore(i, new IconView(Icon.Lock, 24) { Active = false }))];
         for (int i = 0; i < pages.Count; i++)
             if (pages[i].Badge is { } badge) Tabs.PinToWords(i, new BoundBadge(badge) { Pin = new(1, 0, 26, -12) });
         if (!inTitle) Add(Tabs);

@@ -23,12 +23,7 @@ sealed class CollectionPage : Node
             LeastTileWidth = leastWidth,
             Bar = Style.Track,
         });
-    }
-
-    protected override void OnStart()
-    {
-        GlobalEventModule.AddEvent(DataChanged.OnCollectionChanged, Refresh);
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, Refresh);
+        this.Follows([DataChanged.OnCollectionChanged, DataChanged.OnLanguageChanged], _list.ShowAnew);
     }
 
     protected override void OnShown()
@@ -52,10 +47,5 @@ sealed class CollectionPage : Node
     {
         int first = _list.Items.ToList().FindIndex(static entry => entry.canLevelUp);
         if (first >= 0 && IsLive) _list.ScrollToItem(first, ride);
-    }
-
-    void Refresh(object? _)
-    {
-        if (IsLive) _list.ShowAnew();
     }
 }

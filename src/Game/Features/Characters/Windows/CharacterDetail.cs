@@ -48,6 +48,7 @@ sealed class CharacterDetail : Node
         _sheet.Risen += () => _stage.Rejoice("Prefabs/Job_lv_up0", 2.4f);
         _awakening.Awakened += () => _stage.Rejoice("Prefabs/Job_lv_up1", 2.6f);
         Add(new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [Sheet()] });
+        this.Follows([DataChanged.OnGoodsChanged, DataChanged.OnCharacterChanged, DataChanged.OnDiamondChanged, DataChanged.OnLanguageChanged], UpdateUI);
     }
 
     public CharacterInfo Heroine => _she;
@@ -93,19 +94,6 @@ sealed class CharacterDetail : Node
         _diamonds.Text = Words.Whole(FirstOwnerReward.Diamonds(_she.characterRank));
         _sheet.UpdateUI();
         _awakening.UpdateUI();
-    }
-
-    protected override void OnStart()
-    {
-        GlobalEventModule.AddEvent(DataChanged.OnGoodsChanged, Refresh);
-        GlobalEventModule.AddEvent(DataChanged.OnCharacterChanged, Refresh);
-        GlobalEventModule.AddEvent(DataChanged.OnDiamondChanged, Refresh);
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, Refresh);
-    }
-
-    void Refresh(object? _)
-    {
-        if (IsLive) UpdateUI();
     }
 
     void ShowPanel(bool awakening)

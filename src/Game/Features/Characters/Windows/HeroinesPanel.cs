@@ -12,7 +12,7 @@ sealed class HeroinesPanel : Node
     readonly CharacterDetail _detail;
     readonly HeroineGuide _guide;
     readonly ListPage<int> _page;
-    bool _isFilled;
+    bool _opens;
 
     public HeroinesPanel()
     {
@@ -23,6 +23,7 @@ sealed class HeroinesPanel : Node
         var list = new Column { Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, Roster] };
         _detail = new CharacterDetail(static index => Manager.TurnPlace(index));
         _page = Add(new ListPage<int>(list, _detail, _detail.Show));
+        this.Follows([DataChanged.OnGoodsChanged, DataChanged.OnDiamondChanged, DataChanged.OnLanguageChanged], Refresh);
     }
 
     public HeroineRoster Roster { get; }
@@ -37,18 +38,11 @@ sealed class HeroinesPanel : Node
 
     static CharacterEquipManager Manager => CharacterEquipManager.instance;
 
-    protected override void OnStart()
-    {
-        GlobalEventModule.AddEvent(DataChanged.OnGoodsChanged, Refresh);
-        GlobalEventModule.AddEvent(DataChanged.OnDiamondChanged, Refresh);
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, Refresh);
-    }
-
     protected override void OnShown()
     {
         Manager.Changed += UpdateUI;
         Roster.Heroines = HeroineRoster.Everyone;
-        _isFilled = false;
+        _opens = true;
     }
 
     protected override void OnHidden()
@@ -57,19 +51,12 @@ sealed class HeroinesPanel : Node
         Manager.StopForming();
     }
 
-    /// <summary>What it holds can only be filled once it has appeared too.</summary>
-    protected override void OnFrame()
+    void Refresh()
     {
-        if (_isFilled) return;
-        _isFilled = true;
-        _page.Choose(DB_PlayerGameData.Ins.equippedCharacter.Value);
+        if (_opens) _page.Choose(DB_PlayerGameData.Ins.equippedCharacter.Value);
         UpdateUI();
-        Roster.Reveal(_guide.Heroine ?? Chosen);
-    }
-
-    void Refresh(object? _)
-    {
-        if (IsLive) UpdateUI();
+        if (_opens) Roster.Reveal(_guide.Heroine ?? Chosen);
+        _opens = false;
     }
 
     void UpdateUI()
