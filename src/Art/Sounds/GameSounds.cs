@@ -15,8 +15,8 @@ public sealed class GameSounds : ISoundBook
         if (EffectBook.All.TryGetValue(path, out var describe))
         {
             var effect = describe();
-            return new(effect.Seconds, IsMusic: false, effect.Make);
+            return new(effect.Seconds, IsMusic: false, effect.MakeTakes);
         }
-        return Array.Find(TrackBook.All, track => track.Path == path) is { } found ? new(found.Seconds, IsMusic: true, found.Make) : null;
+        return Array.Find(TrackBook.All, track => track.Path == path) is { } found ? new(found.Seconds, IsMusic: true, () => [found.Make()]) : null;
     }
 }

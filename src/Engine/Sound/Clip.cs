@@ -16,6 +16,9 @@ public sealed class Clip
         Take(right, 1);
     }
 
+    /// <summary>Frames at its end that still sound while the next clip has begun.</summary>
+    public int Ring { get; init; }
+
     public int Channels { get; }
     public int Frames => _samples.Length / Channels;
     public float Seconds => (float)Frames / Rate;

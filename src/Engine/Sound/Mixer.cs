@@ -19,14 +19,14 @@ public sealed class Mixer
         }
     }
 
-    /// <summary>A sound that begins twice at the same moment is heard once, since it would only be louder.</summary>
+    /// <summary>A sound that has just begun doesn't begin again: it would only be louder, or buzz.</summary>
     public Voice Play(SoundSource source, float volume = 1, bool loops = false, float start = 0)
     {
         lock (_voices)
         {
             RemoveEnded();
             foreach (var other in _voices)
-                if (other.Waits && other.Source == source && other.Volume == volume && other.Loops == loops && other.Start == start) return other;
+                if (other.HasJustBegun && other.Source == source && other.Loops == loops && other.Start == start) return other;
             var voice = new Voice(source, volume, loops, start);
             _voices.Add(voice);
             return voice;
@@ -46,5 +46,5 @@ public sealed class Mixer
         Limiter.Apply(frames, gain: 1);
     }
 
-    void RemoveEnded() => _voices.RemoveAll(static voice => voice.Ended);
+    void RemoveEnded() => _voices.RemoveAll(static voice => voice.Ended && !voice.HasJustBegun);
 }

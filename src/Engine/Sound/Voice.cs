@@ -3,12 +3,14 @@ namespace Tarnwick.Engine;
 /// <summary>One sound being played. All members may be used while the sound device pulls.</summary>
 public sealed class Voice(SoundSource source, float volume, bool loops, float start)
 {
-    const float Unit = 1f / 32768;
+    /// <summary>An ear takes beginnings that are closer than this for a buzz, not for blows.</summary>
+    const int LeastGap = Clip.Rate * 9 / 100;
 
     volatile float _volume = volume;
-    volatile int _frame = (int)(start * Clip.Rate);
+    volatile int _played = (int)(start * Clip.Rate);
     volatile bool _stops;
-    Clip? _clip;
+    Reel? _reel;
+    int _age;
     float _heard;
 
     public SoundSource Source => source;
@@ -17,9 +19,10 @@ public sealed class Voice(SoundSource source, float volume, bool loops, float st
     /// <summary>Seconds into the sound at which it begins.</summary>
     public float Start => start;
 
-    /// <summary>Nobody has heard anything of it yet.</summary>
-    public bool Waits => _clip is null;
     public bool Ended { get; private set; }
+
+    /// <summary>Too young to begin once more; that it may be over already changes nothing.</summary>
+    internal bool HasJustBegun => !_stops && _age < LeastGap;
 
     public float Volume
     {
@@ -28,61 +31,40 @@ public sealed class Voice(SoundSource source, float volume, bool loops, float st
     }
 
     /// <summary>Seconds from the sound's start.</summary>
-    public float Position => (float)_frame / Clip.Rate;
+    public float Position => (float)_played / Clip.Rate;
 
     /// <summary>Fades out within the next few milliseconds, so that no click is left.</summary>
     public void Stop()
     {
+        if (Ended) return;
         _stops = true;
-        if (_clip is null) Ended = true;
+        if (_reel is null) Ended = true;
     }
 
     /// <summary>Adds to what is there; left and right take turns. A sound that isn't made yet starts when it is.</summary>
     internal void AddTo(Span<float> frames)
     {
         float wanted = _stops ? 0 : _volume;
-        if (_clip is null)
-        {
-            _clip = source.Clip;
-            _heard = wanted;
-            if (_clip is null)
-            {
-                source.Prepare();
-                return;
-            }
-        }
-        Add(_clip, frames, wanted);
-        if (_stops) Ended = true;
-    }
-
-    void Add(Clip clip, Span<float> frames, float wanted)
-    {
+        if (_reel is null && !TryBegin(wanted)) return;
+        if (_age < LeastGap) _age += frames.Length / 2;
+        if (Ended) return;
         // a change of volume is spread, since a step in it would crackle
-        float change = (wanted - _heard) / (frames.Length / 2);
-        while (!frames.IsEmpty && !Ended)
-        {
-            int count = Math.Clamp(clip.Frames - _frame, 0, frames.Length / 2);
-            AddRun(clip.Samples.Slice(_frame * clip.Channels, count * clip.Channels), frames[..(count * 2)], change);
-            frames = frames[(count * 2)..];
-            _frame += count;
-            if (_frame < clip.Frames) continue;
-            if (loops && clip.Frames > 0) _frame = 0;
-            else Ended = true;
-        }
+        _reel!.AddTo(frames, _heard, wanted);
         _heard = wanted;
+        _played = _reel.Position;
+        if (_stops || _reel.Ended) Ended = true;
     }
 
-    void AddRun(ReadOnlySpan<short> samples, Span<float> frames, float change)
+    bool TryBegin(float volume)
     {
-        int right = samples.Length < frames.Length ? 0 : 1, step = right + 1;
-        float volume = _heard * Unit;
-        change *= Unit;
-        for (int i = 0, at = 0; i + 1 < frames.Length && at + right < samples.Length; i += 2, at += step)
+        if (Ended) return false;
+        if (source.NextTake() is { } take)
         {
-            volume += change;
-            frames[i] += samples[at] * volume;
-            frames[i + 1] += samples[at + right] * volume;
+            _reel = new(take, loops, _played);
+            _heard = volume;
+            return true;
         }
-        _heard = volume / Unit;
+        source.Prepare();
+        return false;
     }
 }

@@ -7,7 +7,7 @@ public enum Force { Soft, Easy, Full }
 
 static class Forces
 {
-    const float LowestEdge = 1200;
+    const float LowestEdge = 2000;
 
     public static Force Of(Note note) => note.Strength switch
     {
@@ -20,7 +20,7 @@ static class Forces
     public static void Shade(this Force force, Span<float> sound, float pitch)
     {
         if (force == Force.Full) return;
-        float edge = Math.Max(LowestEdge, pitch * (force == Force.Soft ? 4 : 8));
+        float edge = Math.Max(LowestEdge, pitch * (force == Force.Soft ? 6 : 12));
         float share = 1 - MathF.Exp(-2 * MathF.PI * edge / Clip.Rate), held = 0;
         foreach (ref float sample in sound) sample = held += (sample - held) * share;
     }
