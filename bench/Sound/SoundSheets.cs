@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Tarnwick.Art.Sounds;
 using Tarnwick.Art.Sounds.Music;
 using Tarnwick.Art.Sounds.Music.Writing;
@@ -11,11 +10,16 @@ static class SoundSheets
     const int Width = 1900, RowHeight = 330, BarsPerRow = 16, LowestPitch = 34;
     const float KeyHeight = 5;
 
+    static readonly SKColor Pad = Colors.Hex(0x463A60);
+
     static readonly Dictionary<Part, SKColor> Inks = new()
     {
         [Part.Lead] = Colors.Hex(0xFFC94D), [Part.Solo] = Colors.Hex(0xFFF3A0), [Part.Second] = Colors.Hex(0xFF8C6B),
         [Part.Chords] = Colors.Hex(0x6C5B9E), [Part.Arpeggio] = Colors.Hex(0x4FA892), [Part.Bass] = Colors.Hex(0x5AA9F0),
+        [Part.LowPad] = Pad, [Part.MiddlePad] = Pad, [Part.HighPad] = Pad,
     };
+
+    static readonly Part[] FromBehind = [Part.LowPad, Part.MiddlePad, Part.HighPad, Part.Chords, Part.Arpeggio, Part.Bass, Part.Second, Part.Solo, Part.Lead];
 
     public static void Save(string folder)
     {
@@ -23,28 +27,13 @@ static class SoundSheets
         var book = new GameSounds();
         int number = 0;
         // numbers, since some file systems take "Pop" and "pop" for one name
-        foreach (string path in book.Effects.Concat(book.Tracks))
-            SaveWave(book.Find(path)!.Make(), Path.Combine(folder, $"{++number:00} {Path.GetFileName(path)}.wav"));
-        foreach (var track in TrackBook.All) SaveNotes(track.Write(), Path.Combine(folder, $"{track.Name}.png"));
-    }
-
-    static void SaveWave(Clip clip, string file)
-    {
-        using var writer = new BinaryWriter(File.Create(file));
-        int bytes = clip.Samples.Length * sizeof(short), frame = clip.Channels * sizeof(short);
-        writer.Write("RIFF"u8);
-        writer.Write(36 + bytes);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)clip.Channels);
-        writer.Write(Clip.Rate);
-        writer.Write(Clip.Rate * frame);
-        writer.Write((short)frame);
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(bytes);
-        writer.Write(MemoryMarshal.AsBytes(clip.Samples));
+        foreach (string path in book.Effects)
+            WaveFile.Save(Path.Combine(folder, $"{++number:00} {Path.GetFileName(path)}.wav"), book.Find(path)!, 5);
+        foreach (var track in TrackBook.All)
+        {
+            WaveFile.Save(Path.Combine(folder, $"{track.Name}.wav"), book.Find(track.Path)!, track.FirstPass.Sum(track.SecondsOf));
+            SaveNotes(track.Write(), Path.Combine(folder, $"{track.Name}.png"));
+        }
     }
 
     static void SaveNotes(Score score, string file)
@@ -61,7 +50,7 @@ static class SoundSheets
 
         foreach (var (start, name) in score.Marks) Write(name, start, 16);
         foreach (var span in score.Chords) Write(span.Chord.Name, span.Start, 32);
-        foreach (var note in score.Notes.Where(static note => note.Part != Part.Drums).OrderBy(static note => note.Part != Part.Chords))
+        foreach (var note in score.Notes.Where(static note => note.Part != Part.Drums).OrderBy(static note => Array.IndexOf(FromBehind, note.Part)))
         {
             var place = Place(note.Start);
             float top = place.Y + RowHeight - (note.Pitch - LowestPitch) * KeyHeight - 10;

@@ -20,6 +20,9 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>The date and time of day that the game believes.</summary>
     public SetClock Clock { get; }
 
+    /// <summary>Called after each step.</summary>
+    public Action? Stepped { get; set; }
+
     /// <summary>Lets time pass, for the game and on the wall.</summary>
     public void Run(double seconds)
     {
@@ -31,6 +34,7 @@ public sealed class HeadlessGame : IDisposable
     {
         Clock.Pass(TimeSpan.FromSeconds(GameClock.StepSeconds));
         Scene.Step();
+        Stepped?.Invoke();
     }
 
     /// <summary>Clicks in the middle of a node; it fails where something else would take the click.</summary>

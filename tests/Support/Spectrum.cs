@@ -1,59 +1,72 @@
-using System.Numerics;
-
 namespace Tarnwick.Tests;
 
-/// <summary>How strong each pitch of a sound is, in steps of about 3 Hz.</summary>
+/// <summary>How strong each pitch of a sound is.</summary>
 public sealed class Spectrum
 {
-    const int Size = 16384;
-    const double Step = (double)Clip.Rate / Size;
+    /// <summary>For <see cref="Lines"/>: steps of less than 1 Hz.</summary>
+    public const int Fine = 65536;
 
-    readonly double[] _power = new double[Size / 2];
+    readonly int _size;
+    readonly double[] _power, _real, _imaginary, _cos, _sin;
 
-    public Spectrum(ReadOnlySpan<float> sound)
+    /// <param name="size">Frames that are looked at together, a power of 2. More tell pitches apart better.</param>
+    public Spectrum(ReadOnlySpan<float> sound, int size = 8192)
     {
-        var window = new Complex[Size];
-        for (int start = 0; start + Size <= sound.Length; start += Size / 2)
-        {
-            for (int i = 0; i < Size; i++) window[i] = sound[start + i] * (.5 - .5 * Math.Cos(2 * Math.PI * i / Size));
-            Transform(window);
-            for (int i = 0; i < _power.Length; i++) _power[i] += window[i].Magnitude * window[i].Magnitude;
-        }
+        _size = size;
+        _power = new double[size / 2];
+        (_real, _imaginary) = (new double[size], new double[size]);
+        _cos = [.. Enumerable.Range(0, size).Select(i => Math.Cos(2 * Math.PI * i / size))];
+        _sin = [.. Enumerable.Range(0, size).Select(i => -Math.Sin(2 * Math.PI * i / size))];
+        for (int start = 0; start + size <= sound.Length; start += size / 2) Add(sound.Slice(start, size));
     }
 
     /// <summary>The part of all energy that lies between two pitches, in dB.</summary>
     public double Share(double from, double to) => 10 * Math.Log10(Sum(from, to) / Sum(20, 20000));
 
-    double Sum(double from, double to)
+    /// <summary>
+    /// How far lines that are evenly spaced stand out, in dB. Beginnings too quick to be counted draw them, and an ear
+    /// hears a buzz.
+    /// </summary>
+    public double Lines(double spacing)
     {
         double sum = 0;
-        for (int i = (int)Math.Round(from / Step); i < Math.Round(to / Step); i++) sum += _power[i];
+        int count = 0;
+        for (double pitch = Math.Ceiling(300 / spacing) * spacing; pitch < 4000; pitch += spacing, count++)
+            sum += Math.Log10(Sum(pitch - 2, pitch + 2) / Sum(pitch + spacing / 2 - 2, pitch + spacing / 2 + 2));
+        return 10 * sum / count;
+    }
+
+    double Sum(double from, double to)
+    {
+        double sum = 0, step = (double)Clip.Rate / _size;
+        for (int i = (int)Math.Round(from / step); i < Math.Round(to / step); i++) sum += _power[i];
         return sum;
     }
 
-    static void Transform(Complex[] values)
+    void Add(ReadOnlySpan<float> window)
     {
-        for (int i = 1, j = 0; i < Size; i++)
+        for (int i = 0, turned = 0; i < _size; i++)
         {
-            int bit = Size >> 1;
-            for (; (j & bit) != 0; bit >>= 1) j ^= bit;
-            j ^= bit;
-            if (i < j) (values[i], values[j]) = (values[j], values[i]);
+            (_real[turned], _imaginary[turned]) = (window[i] * (1 - _cos[i]), 0);
+            int bit = _size >> 1;
+            for (; (turned & bit) != 0; bit >>= 1) turned ^= bit;
+            turned |= bit;
         }
-        for (int length = 2; length <= Size; length <<= 1)
+        for (int half = 1; half < _size; half *= 2)
+            for (int start = 0; start < _size; start += 2 * half) Join(start, half);
+        for (int i = 0; i < _power.Length; i++) _power[i] += _real[i] * _real[i] + _imaginary[i] * _imaginary[i];
+    }
+
+    /// <summary>Two neighbouring transforms become one of twice their length.</summary>
+    void Join(int start, int half)
+    {
+        double[] real = _real, imaginary = _imaginary, cos = _cos, sin = _sin;
+        int turn = _size / (2 * half);
+        for (int i = start, j = start + half, at = 0; i < start + half; i++, j++, at += turn)
         {
-            var turn = Complex.FromPolarCoordinates(1, -2 * Math.PI / length);
-            for (int start = 0; start < Size; start += length)
-            {
-                var now = Complex.One;
-                for (int i = start; i < start + length / 2; i++, now *= turn)
-                {
-                    var even = values[i];
-                    var odd = values[i + length / 2] * now;
-                    values[i] = even + odd;
-                    values[i + length / 2] = even - odd;
-                }
-            }
+            double x = real[j] * cos[at] - imaginary[j] * sin[at], y = real[j] * sin[at] + imaginary[j] * cos[at];
+            (real[j], imaginary[j]) = (real[i] - x, imaginary[i] - y);
+            (real[i], imaginary[i]) = (real[i] + x, imaginary[i] + y);
         }
     }
 }

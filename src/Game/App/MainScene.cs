@@ -2,7 +2,6 @@ using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Features.Frame;
-using Tarnwick.Game.Features.GameMaster;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.UI;
@@ -28,7 +27,7 @@ public sealed class MainScene : Node
         UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
 #if DEBUG
-        UI.Above.Add(new GameMasterPanel());
+        UI.Above.Add(new Features.GameMaster.GameMasterPanel());
 #endif
     }
 

@@ -40,6 +40,43 @@ public class MixerTests
     }
 
     [Fact]
+    public void ASoundBeginsAgainAfterNinetyMillisecondsAtTheEarliestEvenIfItWasShorter()
+    {
+        var source = Made([new([.1f, .1f])], [new([.2f, .2f])]);
+        var heard = new List<float>();
+        for (int i = 0; i < 20; i++)
+        {
+            _mixer.Play(source);
+            heard.Add(Fill()[0]);
+        }
+        Assert.Equal([0, 9, 18], Enumerable.Range(0, 20).Where(i => heard[i] > 0));
+        Assert.Equal([.1f, .2f, .1f], heard.Where(static sample => sample > 0).Select(static sample => MathF.Round(sample, 2)));
+    }
+
+    [Fact]
+    public void WhatWasStoppedMayBeginAgainAtOnce()
+    {
+        var source = Steady(frames: 10 * Pull);
+        _mixer.Play(source, loops: true);
+        Fill();
+        _mixer.Playing[0].Stop();
+        Assert.False(_mixer.Play(source, loops: true).Ended);
+        Fill();
+        Assert.Single(_mixer.Playing);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { .1f, .1f, .3f, .3f, .3f, .1f, .3f, .3f })]
+    [InlineData(3, new[] { .2f, .3f, .1f, .3f, .3f, .3f })]
+    public void AClipRingsOnOverTheStartOfTheNext(int start, float[] expected)
+    {
+        Clip first = new([.1f, .1f, .1f, .1f]) { Ring = 2 }, second = new([.2f, .2f, .2f]) { Ring = 1 };
+        _mixer.Play(Made([first, second]), loops: true, start: (start + .5f) / Clip.Rate);
+        float[] left = [.. Fill().Where(static (_, i) => i % 2 == 0).Take(expected.Length)];
+        Assert.Equal(expected, left.Select(static sample => MathF.Round(sample, 2)));
+    }
+
+    [Fact]
     public void OnlyTheLatestTracksAreKept()
     {
         var shelf = new SoundShelf(new Tracks());
@@ -50,9 +87,11 @@ public class MixerTests
         Assert.NotSame(first, shelf.Find("1"));
     }
 
-    static SoundSource Steady(int frames)
+    static SoundSource Steady(int frames) => Made([new Clip(Enumerable.Repeat(.5f, frames).ToArray())]);
+
+    static SoundSource Made(params Clip[][] takes)
     {
-        var source = new SoundSource(new(1, IsMusic: false, () => new Clip(Enumerable.Repeat(.5f, frames).ToArray())));
+        var source = new SoundSource(new(1, IsMusic: false, () => takes));
         source.PrepareHere();
         return source;
     }
@@ -67,6 +106,6 @@ public class MixerTests
     {
         public IEnumerable<string> Effects => [];
 
-        public SoundRecipe Find(string path) => new(1, IsMusic: true, static () => new Clip([0]));
+        public SoundRecipe Find(string path) => new(1, IsMusic: true, static () => [[new Clip([0])]]);
     }
 }

@@ -17,7 +17,10 @@ public sealed record Track(string Name, string Key, float Tempo, Tune Tune, Groo
 
     public float Seconds => Order.Sum(SecondsOf);
 
-    IEnumerable<string> Order => Form.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
+    /// <summary>What is heard before the order changes.</summary>
+    public IEnumerable<string> FirstPass => Sections(Form.Split('|')[0]);
+
+    IEnumerable<string> Order => Sections(Form);
 
     public float SecondsOf(string word) => Tune[word[0]].Bars * Groove.BeatsPerBar * 60 / Tempo;
 
@@ -28,4 +31,6 @@ public sealed record Track(string Name, string Key, float Tempo, Tune Tune, Groo
         var sections = Words.Zip(new Recording(this, Write()).Make()).ToDictionary(static made => made.First, static made => made.Second);
         return [.. Order.Select(word => sections[word])];
     }
+
+    static string[] Sections(string form) => form.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
 }

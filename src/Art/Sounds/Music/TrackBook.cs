@@ -23,7 +23,7 @@ public static class TrackBook
         new("Fishing_bgm", "G major", 78, Outings.Fishing, Grooves.Drift, Bands.Water, "A3 B3 V1 a3 V1 | B3 a3 V1 A3 V1"),
         new("Mini_BGM", "C major", 128, Outings.Fair, Grooves.March, Bands.Toys, "A3 B3 C3 V1 a3 b3 V1 | C3 A3 b3 V1 a3 B3 V1"),
         new("1.beach", "D mixolydian", 116, Lands.Beach, Grooves.Skip, Bands.Sea, "A3 B3 C3 V1 a4 b4 V1 | C3 A3 b4 V1 a4 B3 V1"),
-        new("Victory", "G major", 132, Scenes.Victory, Grooves.March, Bands.Heralds, "A3 B3 a4 V1"),
+        new("Victory", "G major", 132, Scenes.Victory, Grooves.March, Bands.Heralds, "A4 B4 a4 V1"),
         new("Defeat", "E minor", 84, Scenes.Defeat, Grooves.Drift, Bands.Dream, "A3 b3 V1"),
     ];
 }

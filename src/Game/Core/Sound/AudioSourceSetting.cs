@@ -40,8 +40,9 @@ public sealed class AudioSourceSetting(Mixer mixer, SoundSource? source, int id,
 
     public void Play()
     {
-        _voice?.Stop();
-        _voice = source is null ? null : mixer.Play(source, _volume, isLoop, _time);
+        var voice = source is null ? null : mixer.Play(source, _volume, isLoop, _time);
+        if (voice != _voice) _voice?.Stop();
+        _voice = voice;
     }
 
     /// <summary>During a fade it only changes where that ends.</summary>

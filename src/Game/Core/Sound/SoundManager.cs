@@ -12,7 +12,6 @@ public sealed partial class SoundManager
 
     readonly Scene _scene = RunningGame.Current.Get<Scene>();
     readonly Mixer _mixer = RunningGame.Current.Get<Mixer>();
-    readonly SoundShelf _shelf = new(new GameSounds());
     readonly Dictionary<string, int> _started = new(StringComparer.Ordinal);
     readonly List<AudioSourceSetting> _live = [];
 
@@ -21,6 +20,8 @@ public sealed partial class SoundManager
         TakeUserVolumes();
         _scene.Tasks.Run(PrepareEffects());
     }
+
+    internal SoundShelf Shelf { get; } = new(new GameSounds());
 
     public static SoundManager instance => RunningGame.Current.Get<SoundManager>();
 
@@ -55,7 +56,7 @@ public sealed partial class SoundManager
     /// <summary>Has a sound made that is to be heard soon.</summary>
     public void Prepare(string clipPath)
     {
-        if (_mixer.IsHeard) _shelf.Find(clipPath)?.Prepare();
+        if (_mixer.IsHeard) Shelf.Find(clipPath)?.Prepare();
     }
 
     static bool IsSilent(string group, bool isFishing) =>
@@ -70,12 +71,12 @@ public sealed partial class SoundManager
     IEnumerator<Wait> PrepareEffects()
     {
         yield return Wait.Until(() => _mixer.IsHeard);
-        _shelf.PrepareEffects();
+        Shelf.PrepareEffects();
     }
 
     AudioSourceSetting Add(string clipPath, bool isLoop, string group)
     {
-        var source = _shelf.Find(clipPath);
+        var source = Shelf.Find(clipPath);
         int id = _started.GetValueOrDefault(clipPath);
         if (source is null && id == 0) RunningGame.Current.Find<GameLog>()?.Error($"There is no sound {clipPath}.");
         _started[clipPath] = id + 1;

@@ -82,8 +82,8 @@ static class Lands
     public static readonly Tune Beach = new()
     {
         ['A'] = new("I9 VII9 IV/3 I I/3 VII9 IV9 I9",
-            "A4:.5 D5 F#5:.5 E5:.5 D5 A4:.5 | G4:.5 C5 E5:.5 D5 r | B4:.5 D5 G5:.5 F#5:.5 E5 D5:.5 | F#5:.5 E5:.5 D5:2 r |"
-            + "A4:.5 D5 F#5:.5 A5:.5 F#5 D5:.5 | G5:.5 E5 C5:.5 E5 r | D5:.5 E5 D5:.5 B4 G4 | E5 D5:2 r"),
+            "F#5:.5 F#5:.5 r:.5 E5 D5:.5 E5:.5 F#5:.5 | G5:.5 E5 C5:.5 D5 r | B4:.5 D5 G5:.5 F#5:.5 E5 D5:.5 | F#5:.5 E5:.5 D5:2 r |"
+            + "F#5:.5 F#5:.5 r:.5 A5 F#5:.5 E5:.5 D5:.5 | G5:.5 E5 C5:.5 E5 r | D5:.5 E5 D5:.5 B4 G4 | E5 D5:2 r"),
         ['B'] = new("IV9 I/3 ii7 IV VII9 IV/3 I9 VII9",
             "B4:1.5 D5:.5 G5:2 | F#5:1.5 E5:.5 D5 r | G5:1.5 E5:.5 B4 E5 | D5:3 r | E5:1.5 G5:.5 C5 r | D5:1.5 B4:.5 G4 B4 | A4 D5 E5 F#5 | E5:2 r:2"),
         ['C'] = new("ii7 IV I/3 I9 ii7 VII9 IV9 VII",

@@ -5,11 +5,11 @@ namespace Tarnwick.Art.Sounds.Music.Tunes;
 /// <summary>Where one goes for a while: dungeons and raids, the water, the fair.</summary>
 static class Outings
 {
-    /// <summary>Three notes up to one that doesn't belong.</summary>
+    /// <summary>Climbs to a note that doesn't belong.</summary>
     public static readonly Tune Dungeon = new()
     {
         ['A'] = new("i9 VIM7 iv9 V7/3 i9 VIM7 iv,V7 i",
-            "r E4 A4:.5 B4:.5 C5 | E5:3 r | r F4 A4:.5 C5:.5 E5 | D5:1.5 B4:.5 G#4 r | r E4 A4:.5 B4:.5 C5 | E5:1.5 G5:.5 E5 C5 | A4 F4 G#4:.5 B4:.5 D5 | B4 A4:2 r"),
+            "r:2 E4:.5 A4:.5 C5 | E5:3 r | r F4 A4:.5 C5:.5 E5 | D5:1.5 B4:.5 G#4 r | r:2 E4:.5 A4:.5 C5 | E5:1.5 G5:.5 E5 C5 | A4 F4 G#4:.5 B4:.5 D5 | B4 A4:2 r"),
         ['B'] = new("VI9 VII/3 i9 i7 VI9 VII V7/3 V7",
             "A4:2 C5 F5 | D5:1.5 C5:.5 B4 G4 | C5:3 B4:.5 A4:.5 | E4:3 r | A4:2 C5 F5 | G5:1.5 F5:.5 D5 B4 | E5:2 D5:.5 B4:.5 G#4 | B4:2 r:2"),
         ['V'] = new("i9 VIM7 i9 VIM7"),

@@ -34,8 +34,8 @@ static class Scenes
     public static readonly Tune Victory = new()
     {
         ['A'] = new("I I/3 vi7 IV9 I/3 IVM7 ii7,V7 I",
-            "D5:.75 D5:.25 G5 A5 G5:.5 A5:.5 | B5:3 r | E5:.75 E5:.25 G5 B5 A5:.5 B5:.5 | D6 C6:2 r |"
-            + "B5:.75 B5:.25 D6 B5 G5 | C6:.75 C6:.25 E6 D6:.5 C6:.5 B5:.5 A5:.5 | A5 C6 B5:.5 A5:.5 F#5 | G5:2 r:2"),
+            "D4:.75 D4:.25 G4 A4 G4:.5 A4:.5 | B4:3 r | E4:.75 E4:.25 G4 B4 A4:.5 B4:.5 | D5 C5:2 r |"
+            + "B4:.75 B4:.25 D5 B4 G4 | C5:.75 C5:.25 E5 D5:.5 C5:.5 B4:.5 A4:.5 | A4 C5 B4:.5 A4:.5 F#4 | G4:2 r:2"),
         ['B'] = new("vi7 iii7 IVM7 I/3 ii7 V7 bVII Vsus",
             "G5:2 F#5:.5 E5:1.5 | D5:3 r | E5:2 D5:.5 C5:1.5 | B4:3 r | C5:1.5 D5:.5 E5 G5 | F#5:1.5 E5:.5 D5 A5 | C6:2 A5 F5 | G5:2 A5 r") { Groove = Grooves.Stroll },
         ['V'] = new("I9 IV9 I9 Vsus"),
@@ -46,7 +46,7 @@ static class Scenes
         ['A'] = new("i VIM7 iv9 VII/3 III VI9 iv,V7 i9",
             "r B5 A5:.5 G5:.5 F#5 | E5:3 r | r A5 G5:.5 F#5:.5 E5 | F#5:.5 D5:2.5 r | r B5 A5:.5 G5:.5 F#5 | G5 C6:1.5 B5:.5 G5 | E5 C5 D#5 F#5 | E5:3 r"),
         ['B'] = new("III VII/3 i7 iv9 III/3 VII VIM7 V7",
-            "D5:2 G5:1.5 A5:.5 | A5 F#5:2 r | E5:2 G5:1.5 F#5:.5 | E5 C5:2 r | D5:2 G5:1.5 B5:.5 | C6:.5 B5:.5 A5:2 r | G5 E5 G5:1.5 F#5:.5 | D#5:3 r"),
+            "D5:2 G5:1.5 A5:.5 | A5 F#5:2 r | E5:2 G5:1.5 F#5:.5 | E5 C5:2 r | D5:2 G5:1.5 B5:.5 | C6:.5 B5:.5 A5:2 r | G5 E5 G5:1.5 F#5:.5 | D#5:3 r") { Groove = Grooves.Stroll },
         ['V'] = new("i9 VIM7 i9 VIM7"),
     };
 }
