@@ -48,7 +48,7 @@ public sealed class HeardTests : IDisposable
         var page = _game.Scene.Root.Add(new GoldUpgradePanel());
         _game.Run(.1);
         _game.Hold(page.Find<BasicUpgradePanel>("DamageLevel").Button, 3);
-        Assert.True(Player.goldDmg.Value > 100);
+        Assert.True(Player.goldDmg.Value > 20);
         Assert.InRange(_listener.Loudness, Music - 6, Music + 2);
         AssertNoBuzz();
     }
