@@ -1,5 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Upgrades;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Core;
 
@@ -47,7 +48,7 @@ public sealed class HeardTests : IDisposable
         Player.money.Value = 1_000_000_000_000;
         var page = _game.Scene.Root.Add(new GoldUpgradePanel());
         _game.Run(.1);
-        _game.Hold(page.Find<BasicUpgradePanel>("DamageLevel").Button, 3);
+        _game.Hold(page.Find<UpgradeRow>("DamageLevel").Find<PriceButton>(), 3);
         Assert.True(Player.goldDmg.Value > 20);
         Assert.InRange(_listener.Loudness, Music - 6, Music + 2);
         AssertNoBuzz();
