@@ -56,9 +56,9 @@ sealed class GoalsPage : Column
                 Gap = 4,
                 Content =
                 [
-                    new StatRow(Icon.Sword, "New/Attack_Power").Show("+20,000"),
-                    new StatRow(Icon.Slash, "New/Final_Attack_Power").Show("4,824%", "4,842%"),
-                    new StatRow(Icon.Arrows, "Stats/StaminaMax").Show("+159"),
+                    new StatRow(Icon.Sword, "New/Attack_Power").Show(new("+20,000")),
+                    new StatRow(Icon.Slash, "New/Final_Attack_Power").Show(new("4,824%", "4,842%")),
+                    new StatRow(Icon.Arrows, "Stats/StaminaMax").Show(new("+159")),
                 ],
             },
         ],
@@ -91,12 +91,17 @@ sealed class GoalsPage : Column
 
     static PresetButtons Hours() => new(["1", "2", "3", "4"], static _ => { }, each: 92) { ClosedBy = static choice => choice == 3 ? "4" : null };
 
-    static TabPages Tabs() => new(
-    [
-        new("Gallery/Challenges", static () => new Node()),
-        new("Gallery/Goods", static () => new Node()),
-        new("Gallery/Raid", static () => new Node(), static () => "Stage 300"),
-    ]) { Height = 60 };
+    static TabPages Tabs()
+    {
+        var pages = new TabPages(
+        [
+            new("Gallery/Challenges", static () => new Node()),
+            new("Gallery/Goods", static () => new Node()),
+            new("Gallery/Raid", static () => new Node(), static () => "Stage 300"),
+        ]) { Height = 60 };
+        for (int tab = 0; tab < 2; tab++) pages.Tabs.PinToWords(tab, new Badge($"{tab + 2}") { Pin = TabPages.WordsEnd });
+        return pages;
+    }
 
     /// <summary>A card whose inhabitant is larger than it.</summary>
     static Node Island() => new()

@@ -11,7 +11,7 @@ public enum Sides
 }
 
 /// <summary>Cuts what it holds at its round corners. Through an open side things may reach out: somebody larger than her frame.</summary>
-public sealed class RoundedView(float radius = 20, Sides open = Sides.None) : Node
+public class RoundedView(float radius = 20, Sides open = Sides.None) : Node
 {
     const float FarOut = 2000;
 

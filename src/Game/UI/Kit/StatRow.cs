@@ -22,15 +22,14 @@ public sealed class StatRow : Row
 
     public StatRow(Icon icon, string term) : this(IconPictures.Name(icon), term) { }
 
-    /// <param name="next">Nothing when it grows no more, or not here.</param>
-    public StatRow Show(string now, string? next = null)
+    public StatRow Show(Gain gain)
     {
-        bool grows = next != null;
+        bool grows = gain.Next != null;
         Height = grows ? 54 : 38;
         _growth.Active = grows;
         _alone.Active = !grows;
-        _alone.Text = _now.Text = now;
-        _next.Text = next ?? "";
+        _alone.Text = _now.Text = gain.Now;
+        _next.Text = gain.Next ?? "";
         return this;
     }
 }

@@ -12,6 +12,9 @@ public sealed record TabPage(string Name, Func<Node> Build, Func<string?>? Close
 /// <summary>Tabs and the page of the chosen one. A page is built when it is first shown and keeps its place.</summary>
 public sealed class TabPages : Column
 {
+    /// <summary>Where a badge stands on the words of a tab.</summary>
+    public static readonly Pin WordsEnd = new(1, 0, 28, -13);
+
     readonly IReadOnlyList<TabPage> _pages;
     readonly Node?[] _built;
     readonly IconView[] _locks;
@@ -28,7 +31,7 @@ public sealed class TabPages : Column
         Tabs.Changed += Show;
         _locks = [.. pages.Select((_, i) => Tabs.PutBefore(i, new IconView(Icon.Lock, 24) { Active = false }))];
         for (int i = 0; i < pages.Count; i++)
-            if (pages[i].Badge is { } badge) Tabs.PinToWords(i, new BoundBadge(badge) { Pin = new(1, 0, 26, -12) });
+            if (pages[i].Badge is { } badge) Tabs.PinToWords(i, new BoundBadge(badge) { Pin = WordsEnd });
         if (!inTitle) Add(Tabs);
         Add(_shown);
         // the hub raises this one after each step of the player's progress
