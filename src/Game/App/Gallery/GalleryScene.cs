@@ -13,6 +13,7 @@ public sealed class GalleryScene : Node
     [
         ("Controls", static () => new ControlsPage()),
         ("Pieces", static () => new PiecesPage()),
+        ("Shop", static () => new ShopPage()),
         ("Goals", static () => new GoalsPage()),
         ("Windows", static () => new WindowsPage()),
         ("Heroines", static () => new HeroinesPage()),

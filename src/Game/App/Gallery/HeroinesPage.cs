@@ -4,42 +4,34 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.App;
 
 /// <summary>All heroines; the chosen one lives, large and small, and shows what she can do.</summary>
-sealed class HeroinesPage : Row
+sealed class HeroinesPage : Node
 {
     static readonly string[] Deeds = ["idle", "walk", "attack", "hit", "cheer"];
 
-    readonly Node _stage = new() { Width = 900 };
-    FigureView? _small;
+    readonly Node _stage = new() { Fills = true };
+    readonly HeroineRoster _roster;
+    readonly ListPage<int> _page;
 
     public HeroinesPage()
     {
         Fills = true;
-        Items = Align.Stretch;
-        Gap = Style.Edge;
-        Add(new RecycledList<int, CharacterTile>(MakeTile, static (tile, index) => tile.Show(index, $"{index}", index % 11))
+        _roster = new HeroineRoster(heroine => _page!.Choose(heroine), static heroine => new(heroine, heroine % 11, Calls: heroine % 9 == 5))
         {
-            Grow = 1,
-            RowHeight = 142,
-            LeastTileWidth = 112,
-            Items = [.. Enumerable.Range(0, HeroineBook.All.Length)],
-        });
-        Add(_stage);
+            Heroines = [.. Enumerable.Range(0, HeroineBook.All.Length)],
+        };
+        _page = Add(new ListPage<int>(_roster, _stage, Look, 900));
     }
 
-    protected override void OnShown() => Choose(0);
+    protected override void OnShown() => _page.Choose(0);
 
-    CharacterTile MakeTile()
+    void Look(int heroine)
     {
-        CharacterTile tile = null!;
-        return tile = new CharacterTile(() => Choose(tile.Index));
-    }
-
-    void Choose(int index)
-    {
+        _roster.Show([0, 12, 40], heroine);
         _stage.DestroyKids();
-        _stage.Add(new Label(Style.TitleText, Align.Center) { Term = $"New/ChrName{index}", Pin = new(.5f, 0) });
-        _stage.Add(new FigureView { Key = $"{index}_Illust", Figure = GamePictures.Figure($"{index}_Illust"), X = 560, Y = 880, Scale = .85f });
-        _small = _stage.Add(new FigureView { Key = $"{index}_idle", Figure = GamePictures.Figure($"{index}_idle"), X = 210, Y = 700, Scale = .8f });
-        _stage.Add(new PresetButtons(Deeds, deed => _small.Play(Deeds[deed]), each: 92) { X = 0, Y = 780 });
+        var small = new LivingFigure($"{heroine}_idle", .8f) { CastsShadow = true };
+        _stage.Add(new Label(Style.TitleText, Align.Center) { Term = $"New/ChrName{heroine}", Pin = new(.5f, 0) });
+        _stage.Add(new LivingFigure($"{heroine}_Illust", .85f).Placed(560, 880));
+        _stage.Add(small.Placed(210, 700));
+        _stage.Add(new PresetButtons(Deeds, deed => small.Deed = Deeds[deed], each: 92).Placed(0, 780));
     }
 }

@@ -4,6 +4,7 @@ using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
 using Tarnwick.Art.Illustrations;
 using Tarnwick.Art.Monsters;
+using Tarnwick.Art.Packs;
 using Tarnwick.Art.Places;
 
 namespace Tarnwick.Game.UI;
@@ -15,7 +16,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 

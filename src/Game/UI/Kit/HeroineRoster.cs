@@ -1,20 +1,31 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Heroines to choose from, as many tiles as are in view: who she is to the player, and whether she stands in the party.</summary>
+/// <summary>What a heroine's tile tells about her.</summary>
+/// <param name="Calls">Something waits there for the player.</param>
+public readonly record struct HeroineState(int Level, int Stars, bool IsMet = true, bool Calls = false)
+{
+    public static HeroineState OfPlayer(int heroine)
+    {
+        var player = DB_PlayerGameData.Ins;
+        return new(player.characterLevelArr[heroine].Value, player.characterAwakeningArr[heroine].Value, CharacterInfo.IsOwned(heroine));
+    }
+}
+
+/// <summary>Heroines to choose from, as many tiles as are in view.</summary>
 public sealed class HeroineRoster : Panel
 {
     const float Tile = 108;
 
     readonly RecycledList<int, CharacterTile> _list;
     readonly Action<int> _clicked;
-    readonly Func<int, bool>? _calls;
+    readonly Func<int, HeroineState> _stateOf;
     IReadOnlyList<int> _party = [];
     int _chosen = -1;
 
-    /// <param name="calls">Whether something waits at a heroine.</param>
-    public HeroineRoster(Action<int> clicked, Func<int, bool>? calls = null) : base(Style.Well)
+    /// <param name="stateOf">Those of the player if nothing else is given.</param>
+    public HeroineRoster(Action<int> clicked, Func<int, HeroineState>? stateOf = null) : base(Style.Well)
     {
-        (_clicked, _calls) = (clicked, calls);
+        (_clicked, _stateOf) = (clicked, stateOf ?? HeroineState.OfPlayer);
         _list = Add(new RecycledList<int, CharacterTile>(MakeTile, Fill)
         {
             Name = "roster",
@@ -61,12 +72,10 @@ public sealed class HeroineRoster : Panel
 
     void Fill(CharacterTile tile, int index)
     {
-        var player = DB_PlayerGameData.Ins;
-        bool met = CharacterInfo.IsOwned(index);
-        string below = met ? $"Lv. {player.characterLevelArr[index].Value}" : Scene.Terms["Party/NotMet"];
-        tile.Show(index, below, player.characterAwakeningArr[index].Value, _party.Contains(index), met);
+        var she = _stateOf(index);
+        tile.Show(index, she.IsMet ? $"Lv. {she.Level}" : Scene.Terms["Party/NotMet"], she.Stars, _party.Contains(index), she.IsMet);
         tile.Leads = _party.Count > 0 && _party[0] == index;
-        tile.Calls = _calls?.Invoke(index) == true;
+        tile.Calls = she.Calls;
         tile.IsChosen = index == _chosen;
     }
 }

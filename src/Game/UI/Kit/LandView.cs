@@ -30,7 +30,7 @@ public sealed class LandView : Node
     /// <summary>The size of what stands in it; 1 is that of the fight. Nothing: the whole land fits.</summary>
     public float? Zoom { get; set => Show(ref field, value); }
 
-    /// <summary>How far below the view's upper edge the middle of the road lies. Nothing: where the land has it.</summary>
+    /// <summary>How far down the middle of the road lies, as a share of the view. Nothing: where the land has it.</summary>
     public float? Road { get; set => Show(ref field, value); }
 
     protected override void OnFrame()
@@ -48,7 +48,7 @@ public sealed class LandView : Node
             _land = new(Index, pixels, Scene.Pictures.PaintsAtOnce, Hour);
         }
         _isWhole = _land.TakeIn();
-        float lower = Road is { } road ? road / zoom - Backdrop.RoadY : 0;
+        float lower = Road is { } road ? road * Size.Height / zoom - Backdrop.RoadY : 0;
         canvas.Save();
         canvas.Scale(1 / Density);
         PaintAround(canvas, _land, lower);

@@ -19,7 +19,7 @@ sealed class HeroinesPanel : Node
         Fills = true;
         _party = new PartyBar(ClickPlace);
         _guide = new HeroineGuide(this);
-        Roster = new HeroineRoster(ClickHeroine, static index => FirstOwnerReward.IsMarked(index) || CharacterAwakening.CanAwaken(index)) { Grow = 1 };
+        Roster = new HeroineRoster(ClickHeroine, StateOf) { Grow = 1 };
         var list = new Column { Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, Roster] };
         _detail = new CharacterDetail(static index => Manager.TurnPlace(index));
         _page = Add(new ListPage<int>(list, _detail, _detail.Show));
@@ -58,6 +58,9 @@ sealed class HeroinesPanel : Node
         if (_opens) Roster.Reveal(_guide.Heroine ?? Chosen);
         _opens = false;
     }
+
+    static HeroineState StateOf(int heroine) =>
+        HeroineState.OfPlayer(heroine) with { Calls = FirstOwnerReward.IsMarked(heroine) || CharacterAwakening.CanAwaken(heroine) };
 
     void UpdateUI()
     {

@@ -1,0 +1,109 @@
+using Tarnwick.Art.Icons;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>A product on its shelf: its picture and how many are left, what it holds, and its price or why it can't be bought.</summary>
+public sealed class ProductCard : Panel
+{
+    const float ShelfHeight = 122, PictureSize = 146, FootHeight = 50;
+
+    /// <summary>More kinds of goods than this are written smaller.</summary>
+    const int Few = 2;
+
+    static readonly TextStyle Small = Style.NoteText with { Color = Style.Text };
+
+    readonly Panel _shelf = new(Surface.None) { Height = ShelfHeight };
+    readonly Node _goods = new() { Grow = 1 }, _foot = new() { Height = FootHeight };
+    readonly Label _name = new(Style.HeadingText) { Name = "name" };
+    readonly Action _buy;
+
+    public ProductCard(Action buy) : base(Style.Card)
+    {
+        _buy = buy;
+        Add(new Column
+        {
+            Fills = true,
+            Pad = new(7, 7, 7, 9),
+            Gap = Style.Tight,
+            Content =
+            [
+                _shelf,
+                new Column { Grow = 1, Pad = new(8, 0), Gap = 4, Content = [_name, _goods] },
+                new Column { Pad = new(5, 0), Content = [_foot] },
+            ],
+        });
+    }
+
+    /// <param name="stock">Nothing: as many as one likes.</param>
+    /// <param name="cover">What keeps it closed as yet.</param>
+    public void Show(Product product, Stock? stock = null, Cover? cover = null)
+    {
+        bool isSoldOut = stock is { Left: 0 };
+        _name.Term = product.Name;
+        _shelf.Surface = Style.Patch(isSoldOut || cover != null ? Style.Idle.Lit(.3f) : product.Color);
+        Fill(_shelf, [
+            PictureOf(product, isSoldOut, cover != null),
+            isSoldOut ? SoldOut() : null,
+            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -14, 0), Content = cover != null ? WayTo(cover) : stock != null ? CountOf(stock) : [] },
+        ]);
+        Fill(_goods, [product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Goods)]);
+        Fill(_foot, [cover != null ? Resting(Icon.Lock, cover.OpenedBy) : isSoldOut ? Restocked(stock!) : PriceOf(product)]);
+    }
+
+    static Sprite PictureOf(Product product, bool isSoldOut, bool isCovered) => new()
+    {
+        Picture = product.Picture,
+        Width = PictureSize,
+        Height = PictureSize,
+        Pin = new(0, .5f, 14, -5),
+        Color = isCovered ? Style.Plum : default,
+        Alpha = isSoldOut ? .55f : 1,
+    };
+
+    static Panel SoldOut() => new(Style.Ribbon)
+    {
+        Rotation = -9,
+        Width = 130,
+        Height = 40,
+        Pin = new(0, .5f, 22, 12),
+        Pad = new(8, 0),
+        Content = [Words.Term("Kit/SoldOut", Style.BodyLight, Align.Center)],
+    };
+
+    static Label[] CountOf(Stock stock) => stock is { Of: 1, Period: StockPeriod.Ever }
+        ? [Words.Term("Kit/OnlyOnce", Style.HeadingText, Align.End)]
+        : [Words.Term("Kit/Left", Style.HeadingText, Align.End, stock.Left), Words.Term($"Kit/Of{stock.Period}", Small, Align.End, stock.Of)];
+
+    static Node[] WayTo(Cover cover) =>
+    [
+        Words.Term(cover.Counted, Small, Align.End),
+        Words.Plain($"{Words.Whole(cover.Now)} / {Words.Whole(cover.Goal)}", Style.HeadingText, Align.End),
+        Looks.Gauge(Style.Violet, 14, (float)cover.Now / cover.Goal).Sized(128, 14),
+    ];
+
+    static GoodsList ListOf(IReadOnlyList<GoodsAmount> goods)
+    {
+        bool isShort = goods.Count <= Few;
+        return new GoodsList(goods, isShort ? 46 : 34, goods.Count > 2 * Few ? 3 : 2);
+    }
+
+    DeedButton PriceOf(Product product) => new(product.Price, Style.Mint, _buy, style: Style.HeadingLight) { Name = "buy", Fills = true };
+
+    static Node Restocked(Stock stock) => stock.Back is { } back
+        ? new Panel(Style.Well) { Fills = true, Content = [new TimeLeft(back, "Kit/BackIn").Pinned(.5f, .5f)] }
+        : Resting(Icon.Taken, "Kit/SoldOut");
+
+    static Panel Resting(Icon icon, string sentence) => new(Style.Well)
+    {
+        Fills = true,
+        Pad = new(8, 0),
+        Content = [new Row { Pin = new(.5f, .5f), Gap = Style.Tight, Content = [new IconView(icon, 30), Words.Term(sentence, Style.SoftText)] }],
+    };
+
+    static void Fill(Node place, IEnumerable<Node?> content)
+    {
+        place.DestroyKids();
+        foreach (var node in content)
+            if (node != null) place.Add(node);
+    }
+}
