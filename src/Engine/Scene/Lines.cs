@@ -25,17 +25,20 @@ public abstract class Line(bool across) : Node
             along += Length(size);
             thick = Math.Max(thick, Thickness(size));
         }
-        return Sized(along + Gap * Math.Max(0, count - 1), thick);
+        along += Gap * Math.Max(0, count - 1);
+        return Sized(across && WordsIn(room) > 0 ? Math.Min(along, room.Width) : along, thick);
     }
 
     protected override void LayOut(SKRect room)
     {
         var (left, shares, _) = Leave(room.Size);
+        float words = across && left < 0 ? WordsIn(room.Size) : 0, kept = 1;
+        if (words > 0) (left, kept) = (Math.Min(0, left + words), Math.Max(0, 1 + left / words));
         float at = (across ? room.Left : room.Top) + (shares > 0 ? 0 : left * Share(Along));
         foreach (var kid in Kids)
         {
             if (!kid.Active) continue;
-            float length = kid.Grow > 0 ? Math.Max(0, left) * kid.Grow / shares : Length(kid.Measure(room.Size));
+            float length = kid.Grow > 0 ? Math.Max(0, left) * kid.Grow / shares : Length(kid.Measure(room.Size)) * (kid is Label ? kept : 1);
             Place(kid, room, at, length);
             at += length + Gap;
         }
@@ -54,6 +57,15 @@ public abstract class Line(bool across) : Node
             if (kid.Grow == 0) taken += Length(kid.Measure(room));
         }
         return (Length(room) - taken - Gap * Math.Max(0, count - 1), shares, count);
+    }
+
+    /// <summary>The length of the words that can become smaller where a row is too narrow for all it holds.</summary>
+    float WordsIn(SKSize room)
+    {
+        float words = 0;
+        foreach (var kid in Kids)
+            if (kid is Label { Active: true, Grow: 0 }) words += Length(kid.Measure(room));
+        return words;
     }
 
     void Place(Node kid, SKRect room, float at, float length)

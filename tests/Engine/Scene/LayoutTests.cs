@@ -81,6 +81,16 @@ public class LayoutTests
     }
 
     [Fact]
+    public void Words_give_way_where_a_row_is_too_narrow()
+    {
+        var words = new Label("Words that are far too long for this", new TextStyle(20, SKColors.White));
+        var picture = Box(40, 40);
+        _scene.Root.Add(new Node { Width = 200, Height = 60, Content = [new Row { Pin = Pin.Middle, Gap = 10, Content = [words, picture] }] });
+        _scene.Settle();
+        Assert.Equal((150, 160), (words.Size.Width, picture.X));
+    }
+
+    [Fact]
     public void What_is_placed_stands_there_also_in_boxes_that_put_things_into_their_middle()
     {
         foreach (var parent in new[] { new Node(), new Panel(Surface.None), new Button(Surface.None) })

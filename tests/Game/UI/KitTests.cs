@@ -31,6 +31,31 @@ public class KitTests : IDisposable
     }
 
     [Fact]
+    public void A_moment_hurries_to_its_last_picture_before_it_closes_or_lets_a_button_be_pressed()
+    {
+        int closed = 0, pressed = 0, heard = 0;
+        var button = Buttons.Make("again", Style.Honey, () => pressed++).Pinned(.5f, .5f);
+        var moment = Put(new Moment(() => closed++) { Content = [button] }).Appear(button, 1).Once(.5f, () => heard++).Once(1.1f, () => heard++);
+        moment.Active = false;
+        moment.Active = true;
+        _game.Run(.6);
+        Assert.Equal((1, 0f), (heard, button.Alpha));
+        Press(960, 540);
+        Assert.Equal((true, 1f, 0, 0), (moment.IsOver, button.Alpha, pressed, closed));
+        Press(960, 540);
+        Press(100, 100);
+        _game.Run(1);
+        Assert.Equal((1, 1, 1), (pressed, closed, heard));
+
+        void Press(float x, float y)
+        {
+            _game.Scene.Input.PointerDown(new(x, y));
+            _game.Scene.Input.PointerUp(new(x, y));
+            _game.Step();
+        }
+    }
+
+    [Fact]
     public void The_mark_of_a_choice_moves_when_the_change_is_made()
     {
         int now = 0, asked = -1;
