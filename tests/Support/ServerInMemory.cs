@@ -15,7 +15,14 @@ public sealed class ServerInMemory : IServerLine, IDisposable
     readonly GameServer _server;
     HeadlessGame? _game;
 
-    public ServerInMemory() => _server = new(new() { Keys = _keys, StoreKey = StoreKey, Now = () => _game!.Clock.UtcNow });
+    /// <param name="file">Keeps the data there, as the server inside a game does.</param>
+    public ServerInMemory(string? file = null) => _server = new(new()
+    {
+        Keys = _keys, StoreKey = StoreKey, Now = () => _game!.Clock.UtcNow, DatabasePath = file, IsForOnePlayer = file != null, Damaged = () => IsMended = true,
+    });
+
+    /// <summary>Its file was damaged.</summary>
+    public bool IsMended { get; private set; }
 
     /// <summary>What the game has asked for, in order.</summary>
     public List<JsonFields> Requests { get; } = [];

@@ -19,6 +19,7 @@ public sealed partial class DB_PlayerGameData
     /// <summary>Called once after sign-in, when a cloud save has been taken in.</summary>
     public void InitData()
     {
+        MendChoices();
         if (currentCharacterPreset.Value == NoPresetYet) KeepPartyAsFirstPreset();
         if (CurrentPreset() is { } party) equippedCharacter.Value = party[0].Value;
         UpdateAbilityEffect();

@@ -103,7 +103,8 @@ public sealed class PreferenceStoreTests : IDisposable
         int kept = 0;
         for (int round = 0; round < 60; round++)
         {
-            File.WriteAllBytes(Saves, Damaged(whole, random));
+            File.WriteAllBytes(Saves, whole);
+            Damage.At(Saves, random);
             bool isTold;
             using (var store = new PreferenceStore(Saves))
             {
@@ -203,20 +204,5 @@ public sealed class PreferenceStoreTests : IDisposable
         using var command = disk.CreateCommand();
         command.CommandText = sql;
         command.ExecuteNonQuery();
-    }
-
-    /// <summary>A flipped bit, a strayed sector or a lost end.</summary>
-    static byte[] Damaged(byte[] whole, Random random)
-    {
-        byte[] file = [.. whole];
-        int at = random.Next(file.Length);
-        switch (random.Next(4))
-        {
-            case 0: file[at] ^= (byte)(1 << random.Next(8)); break;
-            case 1: random.NextBytes(file.AsSpan(at / 512 * 512, 512)); break;
-            case 2: file.AsSpan(at / 4096 * 4096, 4096).Clear(); break;
-            default: return file[..at];
-        }
-        return file;
     }
 }

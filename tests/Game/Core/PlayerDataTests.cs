@@ -92,4 +92,26 @@ public class PlayerDataTests : CoreTest
         Assert.Same(Data.halfGameShop, Data.MiniGameShop());
         Assert.Same(Data.equippedCharacter, Data.EquippedCharacterProfile_M());
     }
+
+    /// <summary>Such a number would end every start. All that exists can still be chosen.</summary>
+    [Theory]
+    [InlineData("eSubCIdx2", 116, -1)]
+    [InlineData("chaPreTwo0", 116, 1)]
+    [InlineData("eWeapon", 28, -1)]
+    [InlineData("eClsWp1", 24, -1)]
+    [InlineData("sPreTwo3", 24, -1)]
+    [InlineData("sPreCur", 3, 0)]
+    [InlineData("akPreOne0", 20, -1)]
+    [InlineData("fgP1Sub1Stat0", 25, -1)]
+    [InlineData("fgPreCur", 3, 0)]
+    public void A_saved_number_that_names_nothing_counts_as_empty_or_the_first(string key, int count, int first)
+    {
+        foreach (var (saved, read) in ((int, int)[])[(count - 1, count - 1), (count, first), (-7, first)])
+        {
+            DB_Pref.SetPrefInt(key, saved);
+            Restart();
+            Data.InitData();
+            Assert.Equal(read, DB_Pref.GetPrefInt(key, first));
+        }
+    }
 }

@@ -47,6 +47,46 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Equal(id, File.ReadAllText(Path.Combine(_folder, "guest.id")));
     }
 
+    /// <summary>Whichever of her files is hit and wherever: she comes in with all that was confirmed as saved, and hears of the damage.</summary>
+    [Fact]
+    public void DamageAtRandomCostsNothingThatWasConfirmed()
+    {
+        int rounds = int.Parse(Environment.GetEnvironmentVariable("DAMAGES") ?? "30");
+        string whole = Path.Combine(_folder, "whole");
+        Directory.CreateDirectory(whole);
+        string name = "";
+        using (var server = new ServerInMemory(Path.Combine(_folder, "server.db")))
+            Play(server, () =>
+            {
+                Client.account_nickname_change_doing("Irina");
+                for (int i = 0; i < 116; i++) (Player.characterUnlockArr[i].Value, Player.characterLevelArr[i].Value) = (1, 100 + i);
+                Player.diamond.Value = 5;
+                Save();
+                name = Client.UID_GS;
+            });
+        foreach (string file in Directory.GetFiles(_folder)) File.Copy(file, Path.Combine(whole, Path.GetFileName(file)));
+
+        var random = new Random(7);
+        var lost = new List<string>();
+        for (int round = 0; round < rounds; round++)
+        {
+            foreach (string file in Directory.GetFiles(_folder)) File.Delete(file);
+            foreach (string file in Directory.GetFiles(whole)) File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
+            string hit = Path.Combine(_folder, ((string[])["player.db", "player.db", "server.db", "guest.id"])[random.Next(4)]);
+            string damage = Damage.At(hit, random);
+            using var server = new ServerInMemory(Path.Combine(_folder, "server.db"));
+            Play(server, () =>
+            {
+                bool isTold = server.IsMended || RunningGame.Current.Get<MessageBoxes>().Open.Count > 0;
+                Assert.Equal(File.Exists(hit + ".damaged-1"), isTold);
+                bool isWhole = (Client.UID_GS, Player.nickname.Value, Player.diamond.Value) == (name, "Irina", 5)
+                    && Enumerable.Range(0, 116).All(static i => (Player.characterUnlockArr[i].Value, Player.characterLevelArr[i].Value) == (1, 100 + i));
+                if (!isWhole) lost.Add($"{round} {Path.GetFileName(hit)} {damage} {Player.nickname.Value} {Player.diamond.Value} {Player.characterLevelArr[7].Value}");
+            });
+        }
+        Assert.Empty(lost);
+    }
+
     /// <summary>Starts the game on the folder, signs in by itself, and plays.</summary>
     void Play(ServerInMemory server, Action plays)
     {

@@ -18,6 +18,9 @@ public abstract class DB_Pref<T>(string name, T initial)
         }
     }
 
+    /// <summary>What it is while nothing was saved.</summary>
+    public T Initial => initial;
+
     /// <summary>Each write, for nodes that follow it.</summary>
     public Watched Changes => new((listener, owner) =>
     {

@@ -18,7 +18,7 @@ public sealed class GuestIdentity
     static string? Path => TarnwickGame.Current.Options.DataFolder is { } folder ? System.IO.Path.Combine(folder, "guest.id") : null;
 
     /// <summary>Somebody has played here before.</summary>
-    public bool IsKnown => (_id ??= Read() ?? Recall()) != null;
+    public bool IsKnown => (_id ??= Recall() ?? Read()) != null;
 
     public string Id => IsKnown ? _id! : _id = Keep(RandomNumberGenerator.GetHexString(Length, true));
 
@@ -41,8 +41,12 @@ public sealed class GuestIdentity
         }
     }
 
-    /// <summary>Where the file is lost, the keys of the saved game still tell whose it is.</summary>
-    static string? Recall() => SavedOwner.Find() is { } owner && IsId(owner.User) ? Keep(owner.User) : null;
+    /// <summary>The keys of the saved game tell whose it is, even when the file is lost or a letter of it has changed.</summary>
+    static string? Recall()
+    {
+        if (SavedOwner.Find()?.User is not { } id || !IsId(id)) return null;
+        return id == Read() ? id : Keep(id);
+    }
 
     static bool IsId(string text) => text.Length == Length && text.All(char.IsAsciiHexDigit);
 
