@@ -5,6 +5,9 @@ using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.UI;
+#if DEBUG
+using Tarnwick.Game.Features.GameMaster;
+#endif
 
 namespace Tarnwick.Game.App;
 
