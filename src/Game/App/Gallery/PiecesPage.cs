@@ -43,7 +43,7 @@ sealed class PiecesPage : Row
             var tile = grid.Add(new ItemTile(RankMarks.Color(rank), Nothing, new PipRow(size: 15).Show(rank + 1, 5)) { IsChosen = rank == 4, IsEquipped = rank == 4, Calls = rank == 3 });
             tile.State = rank switch { 5 => ItemState.Locked, 6 => ItemState.NotOwned, _ => ItemState.Owned };
             tile.Mark = rank < 3 ? IconPictures.Name(Icon.Star) : "";
-            tile.Show($"Gun_{rank * 4 + 1}", rank < 5 ? $"Lv. {200 - rank * 30}" : rank == 5 ? "Stage 300" : "Not owned");
+            tile.Show($"Gun_{rank * 4 + 1}", $"Lv. {200 - rank * 30}");
         }
         var small = new Grid { Columns = 9, CellHeight = 92, Gap = 8, Pad = new(10) };
         for (int i = 0; i < 9; i++)
@@ -57,6 +57,7 @@ sealed class PiecesPage : Row
         meadow.Stand("BX_pet_11_7", .3f, .9f);
         meadow.Stand("28_idle", .72f, .5f, 12, "cheer", mirrored: true);
         var east = new StageView(97, road: .72f, zoom: .6f) { Grow = 1 };
+        east.Land.Hour = 3;
         foreach (var (who, across, deed) in new[] { (75, .14f, "cheer"), (68, .38f, "idle"), (52, .62f, "idle"), (47, .87f, "idle") })
             east.Stand($"{who}_idle", across, .5f, deed: deed);
         return new Row { Height = 420, Gap = Style.Gap, Items = Align.Stretch, Content = [meadow, east] };

@@ -13,8 +13,8 @@ sealed class ShopPage : Row
         Fills = true;
         Gap = Style.Edge;
         Items = Align.Stretch;
-        Add(new Column { Grow = 1, Gap = Style.Edge, Content = [new Grid { Columns = 3, CellHeight = 312, Gap = Style.Gap, Content = Cards() }, Sizes()] });
-        Add(new Node { Width = 620, Content = [Result()] });
+        Add(new Column { Width = 1090, Gap = Style.Edge, Content = [new Grid { Columns = 3, CellHeight = 312, Gap = Style.Gap, Content = Cards() }, Sizes()] });
+        Add(new Node { Grow = 1, Content = [Result()] });
     }
 
     static IEnumerable<Node> Cards()
@@ -43,7 +43,7 @@ sealed class ShopPage : Row
     static Row Sizes() => new()
     {
         Gap = Style.Gap,
-        Content = Enum.GetValues<PackSize>().Select(static size => new IconView(PackPictures.Name(size, Style.Sky, "weaponTicket", "skillTicket", "diamond"), 190)),
+        Content = Enum.GetValues<PackSize>().Select(static size => new IconView(PackPictures.Name(size, Style.Sky, "weaponTicket", "skillTicket", "diamond"), 170)),
     };
 
     /// <summary>A click shows its end, the next one plays it again.</summary>

@@ -27,6 +27,7 @@ public sealed class ItemTile : Button
     readonly Node? _under;
     SKColor _color;
     ItemState _state;
+    string _words = "";
 
     /// <param name="under">What stands right below the picture of a thing that is owned: its copies, a gauge.</param>
     public ItemTile(SKColor color, Action? clicked = null, Node? under = null) : base(Surface.None, clicked)
@@ -54,6 +55,7 @@ public sealed class ItemTile : Button
             if (_under != null) _under.Alpha = isOwned ? 1 : 0;
             _below.Style = isOwned ? Style.BodyLight : Style.NoteText;
             Colour(_color);
+            Tell();
         }
     }
 
@@ -68,12 +70,13 @@ public sealed class ItemTile : Button
     /// <summary>A small picture on its corner: a star, the class it belongs to.</summary>
     public string Mark { set => _mark.Picture = value; }
 
-    public void Show(string picture, string below, string corner = "")
+    /// <param name="below">Level or amount, or what opens it. What isn't owned says so by itself.</param>
+    public void Show(string picture, string below = "", string corner = "")
     {
         _picture.Picture = picture;
-        _below.Text = below;
-        _below.Active = below != "";
         _corner.Text = corner;
+        _words = below;
+        Tell();
     }
 
     public void Colour(SKColor color)
@@ -82,6 +85,13 @@ public sealed class ItemTile : Button
         Surface = State == ItemState.Owned
             ? new(color.Lit(.72f), color.Lit(.1f), 16, color, 4, Lip: 4)
             : new(Style.PaperDeep, color.Lit(.62f), 16, color.Lit(.4f), 3, Lip: 4);
+    }
+
+    void Tell()
+    {
+        if (State == ItemState.NotOwned) _below.Term = "Kit/NotOwned";
+        else _below.Text = _words;
+        _below.Active = State == ItemState.NotOwned || _words != "";
     }
 
     protected override void LayOut(SKRect room)

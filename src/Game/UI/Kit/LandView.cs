@@ -12,8 +12,6 @@ public sealed class LandView : Node
     {
         Fills = true;
         Clips = true;
-        // a land that stands still is one picture
-        Keeps = true;
     }
 
     /// <summary>Which of the lands.</summary>
