@@ -94,19 +94,19 @@ public sealed class MainHud : Node
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
         if (!_isNamed) _stage.StageName = FightNames.Of(mode);
         _isNamed = true;
-        if (Won(mode) is { } won) _stage.ShowWon(won.Goods, won.Amount);
+        if (Won(mode) is { } won) _stage.ShowWon(won.Picture, won.Amount);
         else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
         else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));
     }
 
     /// <summary>What a run collects until its time is up; null where waves are counted.</summary>
-    static (Icon Goods, decimal Amount)? Won(DungeonType mode) => mode switch
+    static (string Picture, decimal Amount)? Won(DungeonType mode) => mode switch
     {
-        DungeonType.TREASURE_ISLAND => (Icon.Gold, TreasureForestUI.earnGold),
-        DungeonType.MINE => (Icon.EnchantStone, MineUI.earnEnchantStone),
-        DungeonType.LAND_OF_TRIALS => (Icon.HeroCoin, LandOfTrialsUI.earnHeroCoin),
-        DungeonType.DICE_DUNGEON => (Icon.Dice, DiceDungeonUI.earnDice),
-        DungeonType.WORLD_RAID => (Icon.Sword, WorldRaidUI.earnDamage),
+        DungeonType.TREASURE_ISLAND => (GoodsKind.Of(GoodsType.Gold).Icon, TreasureForestUI.earnGold),
+        DungeonType.MINE => (GoodsKind.Of(GoodsType.EnchantStone).Icon, MineUI.earnEnchantStone),
+        DungeonType.LAND_OF_TRIALS => (GoodsKind.Of(GoodsType.HeroCoin).Icon, LandOfTrialsUI.earnHeroCoin),
+        DungeonType.DICE_DUNGEON => (GoodsKind.Of(GoodsType.Dice).Icon, DiceDungeonUI.earnDice),
+        DungeonType.WORLD_RAID => (IconPictures.Name(Icon.Sword), WorldRaidUI.earnDamage),
         _ => null,
     };
 

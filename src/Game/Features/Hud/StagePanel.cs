@@ -54,10 +54,10 @@ public sealed class StagePanel : Panel
     }
 
     /// <summary>What the run has brought so far.</summary>
-    public void ShowWon(Icon goods, decimal amount)
+    public void ShowWon(string picture, decimal amount)
     {
         Choose(_spoils);
-        _goods.Picture = IconPictures.Name(goods);
+        _goods.Picture = picture;
         if (amount == _wonShown) return;
         _wonShown = amount;
         _won.Text = Words.Amount(amount);

@@ -15,7 +15,7 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
     readonly Label _stage = new(Style.HeadingLight, Align.Center) { Name = "stage", Plain = true };
     readonly Label savingTimer = new(Style.DisplayLight, Align.Center) { Name = "time", Plain = true };
     readonly KillPace _pace = new();
-    readonly EarnedLine _eventGoods = new("rotationGoods", static () => EnergySaving.getEvtGoods);
+    readonly EarnedLine _eventGoods = new("", static () => EnergySaving.getEvtGoods);
     readonly EarnedLine _essence = new($"BX_ui_dungeon_flag_1", static () => EnergySaving.getEssenceGoods);
     float _seconds;
     int _shown;
@@ -23,9 +23,8 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
     public override void PopupStart()
     {
         base.PopupStart();
-        var player = DB_PlayerGameData.Ins;
-        _eventGoods.Picture = player.currentEventRotationNum.Value % 2 == 1 ? "rotationGoods2" : "rotationGoods";
-        _essence.Picture = $"BX_ui_dungeon_flag_{player.currentStageIndex.Value / StagesPerWorld + 1}";
+        _eventGoods.Picture = GoodsKind.Of(GoodsType.RotationGoods).Icon;
+        _essence.Picture = $"BX_ui_dungeon_flag_{DB_PlayerGameData.Ins.currentStageIndex.Value / StagesPerWorld + 1}";
         _seconds = 0;
         ShowTime(0);
         EnergySaving.Begin();
@@ -78,10 +77,10 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
         Gap = Style.Gap,
         Content =
         [
-            new EarnedLine(IconPictures.Name(Icon.Gold), static () => EnergySaving.getGold),
-            new EarnedLine(IconPictures.Name(Icon.EnchantStone), static () => EnergySaving.getEnchant),
-            new EarnedLine(IconPictures.Name(Icon.HeroCoin), static () => EnergySaving.getEnchant),
-            new EarnedLine(IconPictures.Name(Icon.Dice), static () => EnergySaving.getDice),
+            new EarnedLine(GoodsKind.Of(GoodsType.Gold).Icon, static () => EnergySaving.getGold),
+            new EarnedLine(GoodsKind.Of(GoodsType.EnchantStone).Icon, static () => EnergySaving.getEnchant),
+            new EarnedLine(GoodsKind.Of(GoodsType.HeroCoin).Icon, static () => EnergySaving.getEnchant),
+            new EarnedLine(GoodsKind.Of(GoodsType.Dice).Icon, static () => EnergySaving.getDice),
             _eventGoods,
             _essence,
         ],

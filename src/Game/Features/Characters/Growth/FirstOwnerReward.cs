@@ -10,13 +10,13 @@ public static class FirstOwnerReward
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
-    public static int Diamonds(CharacterRank rank) => rank switch
+    public static GoodsAmount Of(CharacterRank rank) => new(GoodsType.Diamond, rank switch
     {
         CharacterRank.C => 500,
         CharacterRank.R => 1000,
         CharacterRank.SR => 1500,
         _ => 3000,
-    };
+    });
 
     /// <summary>Whether lists mark her.</summary>
     public static bool IsMarked(int index) => IsUnclaimed(index) && Player.questGuideNumber.Value >= FirstQuestWithMark;
@@ -26,7 +26,7 @@ public static class FirstOwnerReward
     public static void GetFirstReward(int index)
     {
         if (!IsUnclaimed(index)) return;
-        var diamonds = new GoodsAmount(GoodsType.Diamond, Diamonds(CharacterInfoManager.instance.characters[index].characterRank));
+        var diamonds = Of(CharacterInfoManager.instance.characters[index].characterRank);
         DB_Pref.SaveTogether(() =>
         {
             Player.characterFirstRwdArr[index].Value = 1;

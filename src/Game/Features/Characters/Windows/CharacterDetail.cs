@@ -18,7 +18,7 @@ sealed class CharacterDetail : Node
     readonly HeroineSheet _sheet;
     readonly AwakeningPanel _awakening;
     readonly Button _gift;
-    readonly Label _diamonds = new(Style.BodyLight) { Plain = true };
+    readonly GoodsLabel _diamonds = new(null, 24, Style.BodyLight);
 
     CharacterInfo _she = CharacterInfoManager.instance.characters[0];
 
@@ -39,7 +39,7 @@ sealed class CharacterDetail : Node
                 new Row
                 {
                     Gap = Style.Tight,
-                    Content = [new IconView(Icon.Gift, 50), new Column { Content = [Words.Term("Party/Gift", Style.NoteLight), new Row { Gap = 4, Content = [new IconView(Icon.Diamond, 24), _diamonds] }] }],
+                    Content = [new IconView(Icon.Gift, 50), new Column { Content = [Words.Term("Party/Gift", Style.NoteLight), _diamonds] }],
                 },
             ],
         });
@@ -91,7 +91,7 @@ sealed class CharacterDetail : Node
         _epithet.Text = _she.nickName;
         _kind.Text = $"{Scene.Terms[_she.characterClass.Term()]}, {Scene.Terms[_she.characterTeam.Term()]}";
         _gift.Active = FirstOwnerReward.CanClaim(_she.index);
-        _diamonds.Text = Words.Whole(FirstOwnerReward.Diamonds(_she.characterRank));
+        _diamonds.Amount = FirstOwnerReward.Of(_she.characterRank);
         _sheet.UpdateUI();
         _awakening.UpdateUI();
     }
