@@ -41,6 +41,22 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
+    public void TheServerGetsAllThatHappensInAStepOrNothing()
+    {
+        _server.Serve(_game, "guest");
+        _game.Run(3);
+        _game.Scene.Post(static () =>
+        {
+            Player.diamond.Value = 5;
+            Client.account_cloud_save_doing(1, false);
+            Player.goldDmg.Value = 7;
+        });
+        _game.Step();
+        var save = _server.Requests.Last();
+        Assert.Equal(("5", "7"), (save["dia"], save["guDmg"]));
+    }
+
+    [Fact]
     public void WhoLosesHerDeviceGetsEverythingBack()
     {
         _server.Serve(_game, "guest");

@@ -50,7 +50,11 @@ public sealed class UpgradeRow : Panel
     {
         Tell(level, "");
         while (_gains.Kids.Count < gains.Length) _gains.Add(new GainLine());
-        for (int i = 0; i < gains.Length; i++) ((GainLine)_gains.Kids[i]).Show(gains[i]);
+        for (int i = 0; i < _gains.Kids.Count; i++)
+        {
+            _gains.Kids[i].Active = i < gains.Length;
+            if (i < gains.Length) ((GainLine)_gains.Kids[i]).Show(gains[i]);
+        }
         if (price is var (goods, count)) _price?.Show(goods, count);
         else _price?.ShowFull();
     }
