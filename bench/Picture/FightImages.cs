@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tarnwick.Engine;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Fight;

@@ -1,7 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
-using Tarnwick.Protocol;
 using Tarnwick.Server;
 
 namespace Tarnwick.Bench.Server;
@@ -56,11 +55,11 @@ static class KillVictim
         var client = ZtServerAction.Ins;
         client.Connect(new() { BaseAddress = "http://127.0.0.1/" }, new DirectLine(server, game.Scene));
         game.Scene.Step();
-        client.UID_GS = Player;
-        client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.UID_GS = Player;
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         client.game_start_check_doing();
         game.Scene.Step();
-        if (!client.bLogined) throw new InvalidOperationException("The server lets nobody in.");
+        if (!SignedIn.Ins.bLogined) throw new InvalidOperationException("The server lets nobody in.");
     }
 
     static void Tell(string what, int number)

@@ -30,10 +30,10 @@ static class ServerFigures
         var client = ZtServerAction.Ins;
         client.Connect(door.Connection, line);
         StepUntil(game, () => client.isCompleteFirstSetting);
-        client.UID_GS = "bench";
-        client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.UID_GS = "bench";
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         client.game_start_check_doing();
-        StepUntil(game, () => client.bLogined);
+        StepUntil(game, () => SignedIn.Ins.bLogined);
 
         client.ztServerGameDB.cloudSaveAll = true;
         double[] times = [.. Enumerable.Range(0, 500).Select(_ => Save(game, client)).Skip(250).Order()];

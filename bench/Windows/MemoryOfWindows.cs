@@ -1,8 +1,7 @@
+using Tarnwick.Game.Features.Frame;
 using SkiaSharp;
-using Tarnwick.Engine;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
-using Tarnwick.Game.Features.Frame;
 
 namespace Tarnwick.Bench;
 

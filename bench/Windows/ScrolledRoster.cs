@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using SkiaSharp;
-using Tarnwick.Engine;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.UI;

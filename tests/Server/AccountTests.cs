@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Tarnwick.Server;
 
 namespace Tarnwick.Tests.Server;
 

@@ -40,11 +40,11 @@ public sealed class ServerInMemory : IServerLine, IDisposable
         client.Connect(new() { BaseAddress = "http://127.0.0.1/", Keys = _keys }, this);
         game.Step();
         if (player is null) return;
-        client.UID_GS = player;
-        client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.UID_GS = player;
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         client.game_start_check_doing();
         game.Run(.1);
-        Assert.True(client.bLogined);
+        Assert.True(SignedIn.Ins.bLogined);
     }
 
     /// <summary>The player who signed in last does so once more on another device.</summary>

@@ -24,6 +24,8 @@ public sealed class GameLog : IDisposable
         }
     }
 
+    public static GameLog Current => RunningGame.Current.Find<GameLog>()!;
+
     public int Errors { get; private set; }
 
     public IReadOnlyList<string> Latest

@@ -42,12 +42,12 @@ public sealed class GuestEntry : Node
     {
         var client = ZtServerAction.Ins;
         ZtAuth.beforeLoginType = ZtAuth.Guest;
-        client.UID_GS = GuestIdentity.Ins.Id;
-        client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.UID_GS = GuestIdentity.Ins.Id;
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         client.game_start_check_doing();
         // what went wrong is read first; a success ends this scene and its tasks
         yield return Wait.Until(() => !client.ATTEMPT_COROUTINE_PLAY && UI_PopUp.iPopUpCnt == 0);
-        if (!client.bLogined)
+        if (!SignedIn.Ins.bLogined)
             UI_PopUp.MakePopUp_OK_CANCEL_Uppest(TD.TITLE_ACCOUNT, TD.GPGS_LOGIN_FAILED, TD.RETRY, Begin, TD.GAME_EXIT, client.Quit);
     }
 

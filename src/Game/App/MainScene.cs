@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.GameMaster;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Fight;

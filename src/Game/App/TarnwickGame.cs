@@ -1,3 +1,6 @@
+using Tarnwick.Game.Features.Badges;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
 using Tarnwick.Game.UI;
@@ -18,8 +21,12 @@ public sealed class TarnwickGame : IDisposable
         GameTexts.AddTo(Scene.Terms);
         Mixer = _services.Put(new Mixer());
         _services.Put(this);
+        _services.Put(options);
+        _services.Get<QuitApplication>().Asked += () => Quits?.Invoke();
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore()).Delays = Scene.AfterStep;
+        PopupManager.instance.Makes = WindowBook.Make;
+        _services.Get<RedDotManager.Source>().Fill = BadgeBook.Fill;
         TD.ShowLanguage();
         _services.Put(new PlayerStatManager());
         _services.Put(Scene.Root.Add(new GControl()));
@@ -46,8 +53,6 @@ public sealed class TarnwickGame : IDisposable
         Showing = scene;
         return Scene.Root.Add(scene);
     }
-
-    public void Quit() => Quits?.Invoke();
 
     public void Dispose()
     {

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Net;
@@ -14,7 +13,7 @@ static class ServerEvents
         FollowPickups(data, setting);
         FollowRaids(data, setting);
         if (setting.i_tavrimo_can == 0) FollowCollaboration(data, setting);
-        GameManager.instance?.ShowSpecialEvent(setting.i_tavrimo_can == 0);
+        Today.Ins.specialEventButton.Shown = setting.i_tavrimo_can == 0;
         if (setting.i_event_rotation_no != 0) StartRotation(data, setting.i_event_rotation_no);
     }
 

@@ -5,13 +5,13 @@ public sealed partial class ZtServerAction
 {
     public void account_delete_doing()
     {
-        if (bLogined) Send_Http_Post(MakeSendingJsonClass("account_delete", "account"), account_delete);
+        if (She.bLogined) Send_Http_Post(MakeSendingJsonClass("account_delete", "account"), account_delete);
     }
 
     void account_delete(HttpReply reply)
     {
         if (TakeReply(reply) != Refined.Accepted) return;
-        bLogined = false;
+        She.bLogined = false;
         ZtAuth.ForgetPlayer();
         GuestIdentity.Ins.Forget();
         ZtMobileNotification.Ins.ClearAllNotification();
@@ -21,7 +21,7 @@ public sealed partial class ZtServerAction
 
     public void log_error_record_doing(int ERROR_ORDER, string ERROR_LOG_NAME, string ERROR_LOG_MESSAGE)
     {
-        if (!bLogined || UN != Setting.i_error_log_user_no) return;
+        if (!She.bLogined || She.UN != Setting.i_error_log_user_no) return;
         var json = MakeSendingJsonClass("log_error_record", "log");
         json.Set("errorOrder", ERROR_ORDER);
         json.Set("errorName", ERROR_LOG_NAME);

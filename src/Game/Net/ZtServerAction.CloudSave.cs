@@ -27,7 +27,7 @@ public sealed partial class ZtServerAction
 
     void SaveIfDue(int callType, bool force)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         Record(1, $"CALL_TYPE:{callType}_____FORCE_SAVE:{force}");
         if (!force && isCloudSavingNow)
         {
@@ -85,9 +85,9 @@ public sealed partial class ZtServerAction
     void TakeSaveAnswer(JsonElement data)
     {
         int rank = data.Int("msr"), server = data.Int("nsn");
-        if (rank > 0) iRankingOrderMy_Stage = rank;
+        if (rank > 0) She.iRankingOrderMy_Stage = rank;
         if (server <= 0) return;
-        iServerNo = server;
+        She.iServerNo = server;
         DB_Pref.SetPrefInt("serverNo", server);
     }
 
@@ -110,7 +110,7 @@ public sealed partial class ZtServerAction
     /// <summary>Quitting loses nothing where the device holds it all; logging out would.</summary>
     void OfferAfterFailedSave(int callType)
     {
-        if (callType is not (ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT or ZtGameSetting.CLOUD_SAVE_AND_QUIT) || !bLogined) return;
+        if (callType is not (ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT or ZtGameSetting.CLOUD_SAVE_AND_QUIT) || !She.bLogined) return;
         bool quits = callType == ZtGameSetting.CLOUD_SAVE_AND_QUIT;
         UI_PopUp.MakePopUp_OK_CANCEL_Uppest(
             TD.SERVER, TD.Text(DB_Pref.Store.Flush() ? "Server/SaveFailed" : "Server/NothingSaved"),

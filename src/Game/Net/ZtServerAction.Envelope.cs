@@ -10,17 +10,17 @@ public sealed partial class ZtServerAction
     JsonFields MakeSendingJsonClass(string action, string group = "")
     {
         var json = new JsonFields();
-        json.Set("sr", iServerRegion.ToString());
-        json.Set("sv", iServerNo.ToString());
+        json.Set("sr", She.iServerRegion.ToString());
+        json.Set("sv", She.iServerNo.ToString());
         json.Set("cv", OS_Support.GetGameVersion());
         json.Set("cvc", OS_Support.bundleVersion);
-        if (bLogined && LK.Length > 0 && UN != -1)
+        if (She.bLogined && She.LK.Length > 0 && She.UN != -1)
         {
-            json.Set("userNo", UN.ToString());
-            json.Set("lk", LK);
+            json.Set("userNo", She.UN.ToString());
+            json.Set("lk", She.LK);
         }
-        json.Set("uidGS", UID_GS);
-        json.Set("uid", UID);
+        json.Set("uidGS", She.UID_GS);
+        json.Set("uid", She.UID);
         json.Set("gsv", SettingVersion().ToString());
         json.Set("os", OS_Support.Platform);
         json.Set("lt", TD.GetLanguageType().Name);
@@ -34,10 +34,10 @@ public sealed partial class ZtServerAction
     /// <summary>Before anybody has signed in.</summary>
     JsonFields MakeSendingJsonClass_WithoutAccountData(string action, string group = "")
     {
-        UID = OS_Support.DeviceId;
+        She.UID = OS_Support.DeviceId;
         var json = new JsonFields();
         json.Set("cv", OS_Support.GetGameVersion());
-        json.Set("uid", UID);
+        json.Set("uid", She.UID);
         json.Set("gsv", "1020003000");
         json.Set("os", OS_Support.Platform);
         json.Set("lt", TD.GetLanguageType().Name);

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Game.Net;
 
@@ -19,7 +18,7 @@ public sealed partial class ZtServerAction
     public void game_main_check_all_doing(int CALLER_TYPE)
     {
         DB_Pref.Store.Save();
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         fDelayGameMainCheckAll = 0;
         var json = MakeSendingJsonClass("game_main_check_all");
         json.Set("lastMailNo", _lastMailNo.ToString());
@@ -57,7 +56,7 @@ public sealed partial class ZtServerAction
     void TakeNews(JsonElement data)
     {
         int rank = data.Int("msr"), away = data.Int("npt");
-        if (rank > 0) iRankingOrderMy_Stage = rank;
+        if (rank > 0) She.iRankingOrderMy_Stage = rank;
         if (away >= ShortestTimeAway)
         {
             DB_PlayerGameData.Ins.offlineTime = away;
@@ -69,7 +68,7 @@ public sealed partial class ZtServerAction
     /// <summary>Once a run, and she may stay with the one she has.</summary>
     void TellOfNewerVersion(bool isThere)
     {
-        GameManager.instance?.ShowUpdateNotice(isThere);
+        Today.Ins.updateObj.Shown = isThere;
         if (isThere && !_isNewerVersionTold)
             UI_PopUp.MakePopUp_OK_CANCEL(TD.APP_NAME, TD.Text("Server/NewerVersion"), TD.GO_UPDATE, OPEN_STORE, TD.Text("Server/Later"));
         _isNewerVersionTold |= isThere;
@@ -84,8 +83,8 @@ public sealed partial class ZtServerAction
             _ => false,
         };
         if (!due) return;
-        GameManager.instance?.ClassTotalLevelSet();
-        GameManager.instance?.TeamTotalLevelSet();
+        LevelSums.ClassTotalLevelSet();
+        LevelSums.TeamTotalLevelSet();
         account_cloud_save_doing(callerType, true);
     }
 

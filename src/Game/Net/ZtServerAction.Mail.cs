@@ -21,7 +21,7 @@ public sealed partial class ZtServerAction
 
     public void mail_get_reward_doing(long MAIL_NO)
     {
-        if (!bLogined || IsClaimUnderWay()) return;
+        if (!She.bLogined || IsClaimUnderWay()) return;
         isMailRewardReceving = true;
         UI_Controller.Ins.ShowProgressBar_Server();
         Send_Http_Post(MailRequest("mail_get_reward", MAIL_NO), reply => mail_get_reward(reply, MAIL_NO));
@@ -56,7 +56,7 @@ public sealed partial class ZtServerAction
 
     public void mail_get_reward_check_doing(long MAIL_NO)
     {
-        if (bLogined) Send_Http_Post(MailRequest("mail_get_reward_check", MAIL_NO), mail_get_reward_check);
+        if (She.bLogined) Send_Http_Post(MailRequest("mail_get_reward_check", MAIL_NO), mail_get_reward_check);
     }
 
     void mail_get_reward_check(HttpReply reply)
@@ -67,7 +67,7 @@ public sealed partial class ZtServerAction
     /// <summary>Asks for mails that were claimed but whose goods never arrived.</summary>
     public void mail_recovery_doing()
     {
-        if (!bLogined || IsClaimUnderWay()) return;
+        if (!She.bLogined || IsClaimUnderWay()) return;
         UI_Controller.Ins.ShowProgressBar_Server();
         var json = MakeSendingJsonClass("mail_recovery", "mail");
         for (int i = 1; i <= RememberedMails; i++) json.Set($"gotMailNo{i}", DB_PlayerGameData.Ins.gotMailNo[i].Value.ToString());
@@ -84,7 +84,7 @@ public sealed partial class ZtServerAction
 
     public void event_coupon_get_reward_doing(string COUPON_CODE)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         var json = MakeSendingJsonClass("event_coupon_get_reward", "event");
         json.Set("cc", COUPON_CODE);
         Send_Http_Post(json, event_coupon_get_reward);

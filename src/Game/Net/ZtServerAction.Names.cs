@@ -20,7 +20,7 @@ public sealed partial class ZtServerAction
     /// <param name="isPaid">It costs diamonds once it is accepted.</param>
     public void account_nickname_change_doing(string newNickname, bool isPaid = false)
     {
-        if (!bLogined || _isRenaming) return;
+        if (!She.bLogined || _isRenaming) return;
         if (Objection(newNickname) is { } objection)
         {
             UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, objection, false);
@@ -44,22 +44,22 @@ public sealed partial class ZtServerAction
         if (length > Setting.i_nickname_max) return terms.Format("New/Profile_Popup_Maxtext", Setting.i_nickname_max);
         if (name == DB_PlayerGameData.Ins.nickname.Value) return terms["New/Profile_Popup_SameName"];
         if (BadWords.Ins.Contains(name)) return terms["New/Profile_Popup_BadWord"];
-        if (iServerRegion == KoreanRegion && Nickname.HasIdeographs(name)) return terms["New/Profile_Popup_BadWord"];
+        if (She.iServerRegion == KoreanRegion && Nickname.HasIdeographs(name)) return terms["New/Profile_Popup_BadWord"];
         return ContainsSpecialCharacter(name) ? terms["New/Profile_Popup_Notext"] : null;
     }
 
     void account_nickname_change(HttpReply reply, bool isPaid) => TakeReply(reply, json =>
     {
-        NICKNAME_IN_GAME = json.Last().Text("newNickname");
-        DB_PlayerGameData.Ins.nickname.Value = NICKNAME_IN_GAME;
-        UI_PopUp.MakePopUp_OK(TD.APP_NAME, $"{TD.Text("New/Profile_Popup_Done")} [ {NICKNAME_IN_GAME}]", false);
+        She.NICKNAME_IN_GAME = json.Last().Text("newNickname");
+        DB_PlayerGameData.Ins.nickname.Value = She.NICKNAME_IN_GAME;
+        UI_PopUp.MakePopUp_OK(TD.APP_NAME, $"{TD.Text("New/Profile_Popup_Done")} [ {She.NICKNAME_IN_GAME}]", false);
         if (isPaid) NickNameSet.Ins.RealChangeNameToPay();
         NicknameChanged?.Invoke();
     });
 
     public void chat_report_doing(int userNoOpp, string nicknameOpp, string chatMsg)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         string nickname = DB_Pref.GetPrefString("nickname");
         var json = MakeSendingJsonClass("chat_report", "chat");
         json.Set("nickname", nickname);

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Game.Net;
 
@@ -8,6 +7,9 @@ public sealed partial class ZtServerAction
 {
     /// <summary>Raid bosses and mini games take turns every two weeks.</summary>
     static readonly int[] RaidBosses = [1, 6, 4, 2], MiniGames = [3, 1, 2, 0];
+
+    /// <summary>The server has told the day, and what had turned is reset.</summary>
+    public event Action? DaySettled;
 
     const int RotationEvents = 13, FirstRotation = 8;
 
@@ -28,7 +30,7 @@ public sealed partial class ZtServerAction
         ResetOnce("reWeek1", data.Int("reWeek1"), () => PeriodResets.UpdateWeeklyQuest_1(player));
         ResetOnce("reWeek2", twoWeeks, () => PeriodResets.UpdateWeeklyQuest_2(player));
         ResetOnce("reMonth", data.Int("reMonth"), () => PeriodResets.UpdateMonthlyQuest(player));
-        GameManager.instance?.redDotManager.Init();
+        DaySettled?.Invoke();
     }
 
     static string? MissingCounter(JsonElement data)
@@ -55,14 +57,12 @@ public sealed partial class ZtServerAction
         var player = DB_PlayerGameData.Ins;
         int boss = RaidBosses[twoWeeks % RaidBosses.Length], miniGame = MiniGames[twoWeeks % MiniGames.Length];
         int rotation = (twoWeeks + FirstRotation) % RotationEvents;
-        if (GameManager.instance is { } hub)
-        {
-            hub.whatDay = day % 7;
-            hub.worldraidTwoWeek = boss;
-            hub.miniTwoWeek = miniGame;
-            hub.minirotationEvtWeek = twoWeeks;
-            if (Setting.i_event_rotation_no == 0) hub.rotationEvtWeek = rotation;
-        }
+        var today = Today.Ins;
+        today.whatDay = day % 7;
+        today.worldraidTwoWeek = boss;
+        today.miniTwoWeek = miniGame;
+        today.minirotationEvtWeek = twoWeeks;
+        if (Setting.i_event_rotation_no == 0) today.rotationEvtWeek = rotation;
         if (Setting.i_event_rotation_no == 0) ServerEvents.StartRotation(player, rotation);
         if (player.worldraidNum.Value != boss)
         {
@@ -82,10 +82,10 @@ public sealed partial class ZtServerAction
         time.restWeek1_ServerSec = data.Int("restWeek1");
         time.restWeek2_ServerSec = data.Int("restWeek2");
         time.restMonth_ServerSec = data.Int("restMonth");
-        if (GameManager.instance is not { } hub) return;
-        hub.restDayTime = hub.fishMonthTime = time.restDay_ServerSec;
-        hub.restTwoWeekTime = time.restWeek2_ServerSec;
-        hub.restMonthTime = time.restMonth_ServerSec;
+        var today = Today.Ins;
+        today.restDayTime = today.fishMonthTime = time.restDay_ServerSec;
+        today.restTwoWeekTime = time.restWeek2_ServerSec;
+        today.restMonthTime = time.restMonth_ServerSec;
     }
 
     void RegisterNotifications()

@@ -48,7 +48,7 @@ public sealed partial class ZtServerAction
     internal void PostPlain(string path, IReadOnlyDictionary<string, string> form, double seconds, Action<HttpReply> done)
     {
         if (_connection is null || _line is null) Scene.Post(() => done(new(HttpState.Error)));
-        else _line.Post(new(_connection.BaseAddress + path, () => form, LK, seconds), done);
+        else _line.Post(new(_connection.BaseAddress + path, () => form, She.LK, seconds), done);
     }
 
     /// <summary>
@@ -77,7 +77,7 @@ public sealed partial class ZtServerAction
     /// <summary>Nothing more is sent for this player. What was on its way is refused too, but she is told once.</summary>
     void EndFor(string title, string message)
     {
-        bLogined = false;
+        She.bLogined = false;
         if (!_hasEnded) UI_PopUp.MakePopUp_OK(title, message, FinishGame);
         _hasEnded = true;
     }
@@ -158,11 +158,11 @@ public sealed partial class ZtServerAction
             message += $"\n● {left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}s";
         }
         GControl.TimeScale_Pause();
-        if (bLogined)
+        if (She.bLogined)
         {
             UI_Controller.Ins.ShowProgressBar_Server();
             account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_SERVER_MAINTAINANCE, true);
-            bLogined = false;
+            She.bLogined = false;
         }
         UI_PopUp.MakePopUp_OK(TD.SERVER, message, FinishGame);
     }

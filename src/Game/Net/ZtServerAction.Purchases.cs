@@ -27,7 +27,7 @@ public sealed partial class ZtServerAction
 
     public void payload_generate_doing(string sku)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         if (PurchaseRequest("payload_generate_v2", sku) is not { } json)
         {
             UI_PopUp.MakePopUp_ERROR(TD.IAP_TITLE, TD.IAP_ERROR_ProductUnavailable);
@@ -67,7 +67,7 @@ public sealed partial class ZtServerAction
 
     void Verify(Purchase purchase)
     {
-        if (!bLogined || PurchaseRequest("payload_verify_v2", purchase.Sku, purchase.Token) is not { } json)
+        if (!She.bLogined || PurchaseRequest("payload_verify_v2", purchase.Sku, purchase.Token) is not { } json)
         {
             UI_Controller.Ins.DismissProgressBar_Payload();
             return;

@@ -21,7 +21,7 @@ public sealed partial class ZtServerAction
     /// <summary>The player closes the window: her progress goes to the server first, unless she can't wait and closes it again.</summary>
     public void Close()
     {
-        if (bLogined && !_closing) UI_Controller.Ins.CloudSaveAndQuitJust();
+        if (She.bLogined && !_closing) UI_Controller.Ins.CloudSaveAndQuitJust();
         else Quit();
         _closing = true;
     }
@@ -61,9 +61,9 @@ public sealed partial class ZtServerAction
     /// <summary>A new mail to the support, with what it needs to find the player.</summary>
     public void GoTo_SendMail()
     {
-        string subject = $"[ Tarnwick ] 의견이 있어요. (닉네임 : {NICKNAME_IN_GAME})";
-        string body = $"게임에 대한 솔직한 의견 부탁드려요.{new string('\n', 15)}{Line}UID-Base : {UID}\nUID-Service : {PlayerCode}"
-            + $"\nNickname : {NICKNAME_IN_GAME}\nDevice Model : {OS_Support.DeviceModel}\nDevice OS : {OS_Support.DeviceSystem}\n{Line}";
+        string subject = $"[ Tarnwick ] 의견이 있어요. (닉네임 : {She.NICKNAME_IN_GAME})";
+        string body = $"게임에 대한 솔직한 의견 부탁드려요.{new string('\n', 15)}{Line}UID-Base : {She.UID}\nUID-Service : {She.PlayerCode}"
+            + $"\nNickname : {She.NICKNAME_IN_GAME}\nDevice Model : {OS_Support.DeviceModel}\nDevice OS : {OS_Support.DeviceSystem}\n{Line}";
         OS_Support.Ins.OpenAddress($"mailto:{TD.SupportMail}?subject={EscapeURL(subject)}&body={EscapeURL(body)}");
     }
 

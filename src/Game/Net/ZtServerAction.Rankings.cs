@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Rankings;
 
 namespace Tarnwick.Game.Net;
 
@@ -26,7 +24,7 @@ public sealed partial class ZtServerAction
     {
         rankLoadComplete = false;
         rankNowType = rankingType;
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         var json = MakeSendingJsonClass("ranking_get_list", "stage");
         json.Set("rankingType", rankingType);
         Send_Http_Post(json, reply => ranking_get_list(reply, rankingType));
@@ -61,7 +59,7 @@ public sealed partial class ZtServerAction
 
     public void ranking_get_personal_doing()
     {
-        if (bLogined) Send_Http_Post(MakeSendingJsonClass("ranking_get_personal", "stage"), ranking_get_personal);
+        if (She.bLogined) Send_Http_Post(MakeSendingJsonClass("ranking_get_personal", "stage"), ranking_get_personal);
     }
 
     void ranking_get_personal(HttpReply reply) => TakeReply(reply, json =>

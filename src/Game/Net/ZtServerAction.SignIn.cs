@@ -40,11 +40,11 @@ public sealed partial class ZtServerAction
 
     void TakeIdentity(string uid)
     {
-        UID_GS = uid;
-        if (GAME_SERVICE_LOGINED) return;
-        GAME_SERVICE_LOGINED = true;
+        She.UID_GS = uid;
+        if (She.GAME_SERVICE_LOGINED) return;
+        She.GAME_SERVICE_LOGINED = true;
         ZtAuth.Ins.IsLoginPanelHidden = true;
-        if (isFirstTryToLogin) game_start_check_doing_only_first();
+        if (She.isFirstTryToLogin) game_start_check_doing_only_first();
         else UI_Controller.Ins.ShowTouchToStart_Login();
     }
 
@@ -54,27 +54,27 @@ public sealed partial class ZtServerAction
 
     public void game_start_check_doing_only_first()
     {
-        isFirstTryToLogin = false;
+        She.isFirstTryToLogin = false;
         game_start_check_doing_with_new_nickname("");
     }
 
     public void game_start_check_doing_with_new_nickname(string newNickname)
     {
-        if (bLogined) UI_Controller.Ins.DismissProgressBar_Server();
-        if (bLogined || ATTEMPT_COROUTINE_PLAY) return;
+        if (She.bLogined) UI_Controller.Ins.DismissProgressBar_Server();
+        if (She.bLogined || ATTEMPT_COROUTINE_PLAY) return;
         ATTEMPT_COROUTINE_PLAY = true;
         Scene.Tasks.Run(game_start_check(newNickname));
     }
 
     IEnumerator<Wait> game_start_check(string newNickname)
     {
-        if (!GAME_SERVICE_LOGINED)
+        if (!She.GAME_SERVICE_LOGINED)
         {
             UI_PopUp.MakePopUp_ERROR(TD.TITLE_ACCOUNT, "E_" + TD.GPGS_LOGIN_FAILED);
             EndStartCheck();
             yield break;
         }
-        for (int i = 0; UID_GS is "" or Unknown && i < MostLooks; i++) yield return Wait.RealSeconds(SecondsBetweenLooks);
+        for (int i = 0; She.UID_GS is "" or SignedIn.Unknown && i < MostLooks; i++) yield return Wait.RealSeconds(SecondsBetweenLooks);
 
         var json = MakeSendingJsonClass("game_start_check");
         json.Set("loginType", ZtAuth.beforeLoginType.ToString());
@@ -82,7 +82,7 @@ public sealed partial class ZtServerAction
         // whose saved game has gaps needs all that the server holds
         json.Set("saveVer", (DB_Pref.Store.HasGaps ? -1 : DB_Pref.GetPrefInt("saveVer", -1)).ToString());
         json.Set("newNickname", newNickname);
-        json.Set("gsNick", UID_GS_NICKNAME);
+        json.Set("gsNick", She.UID_GS_NICKNAME);
         Send_Http_Post(json, game_start_check_result);
     }
 
@@ -109,7 +109,7 @@ public sealed partial class ZtServerAction
                 break;
             case NoAccount:
                 UI_Controller.Ins.ShowToast(TD.Text("Server/NoAccount"));
-                isFirstTryToLogin = false;
+                She.isFirstTryToLogin = false;
                 UI_Controller.Ins.ShowTerms();
                 break;
             default:
@@ -120,11 +120,11 @@ public sealed partial class ZtServerAction
 
     void SignIn(JsonElement data)
     {
-        UN = data.Int("userNo");
-        LK = data.Text("lk");
-        bLogined = true;
-        iServerNo = data.Int("serverNo");
-        DB_Pref.SetPrefInt("serverNo", iServerNo);
+        She.UN = data.Int("userNo");
+        She.LK = data.Text("lk");
+        She.bLogined = true;
+        She.iServerNo = data.Int("serverNo");
+        DB_Pref.SetPrefInt("serverNo", She.iServerNo);
         if (data.TryGetProperty("gameData", out var saved) && saved.ValueKind == JsonValueKind.Object) TakeSavedState(saved, data.Int("isLoadFromServer") == 1);
         // nothing that was read before may stand for this player, but what she ticked on her way in does
         var before = DB_PlayerGameData.Ins;
@@ -137,11 +137,11 @@ public sealed partial class ZtServerAction
 
     void TakeSavedState(JsonElement saved, bool replacesLocal)
     {
-        NICKNAME_IN_GAME = saved.Text("nickname");
+        She.NICKNAME_IN_GAME = saved.Text("nickname");
         var store = DB_Pref.Store;
         bool isLocalNewer = store.HasGaps && saved.Int("saveVer") <= DB_Pref.GetPrefInt("saveVer", -1);
         if (replacesLocal) CloudLoad_To_SaveClinet(saved, onlyMissing: isLocalNewer);
-        else DB_Pref.SetPrefString("nickname", NICKNAME_IN_GAME);
+        else DB_Pref.SetPrefString("nickname", She.NICKNAME_IN_GAME);
         store.GapsAreFilled();
     }
 

@@ -24,6 +24,7 @@ public sealed partial class ZtServerAction
     /// <summary>Seconds since the local notifications were registered; it starts so high that the first chance is taken.</summary>
     public float fLocalNotification_DO_Schedule = 100_000_000;
 
+    static SignedIn She => SignedIn.Ins;
     static Scene Scene => RunningGame.Current.Get<Scene>();
     static GameLog Log => RunningGame.Current.Find<GameLog>()!;
     static ZtGameSetting Setting => ZtGameSetting.Ins;
@@ -37,14 +38,14 @@ public sealed partial class ZtServerAction
         game_first_setting_version();
     }
 
-    public bool IsLogined() => bLogined;
+    public bool IsLogined() => She.bLogined;
 
     public void EndServerConnection() => UI_Controller.Ins.DismissProgressBar_Server();
 
     /// <summary>Counts a frame's game time, so that nothing becomes due while the game is paused.</summary>
     internal void Frame(float passed)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         fDelayGameMainCheckAll += passed;
         fDelayCloudSave += passed;
         fDelayNonTouchTime += passed;
@@ -58,7 +59,7 @@ public sealed partial class ZtServerAction
     /// <summary>A trip to the background sends one cloud save, the return one heartbeat.</summary>
     public void OnApplicationFocus(bool gained)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         if (gained)
         {
             _enableSaveFocusPause = true;
@@ -69,7 +70,7 @@ public sealed partial class ZtServerAction
 
     public void OnApplicationPause(bool paused)
     {
-        if (!bLogined) return;
+        if (!She.bLogined) return;
         if (paused) SaveOnLeaving(ZtGameSetting.CLOUD_SAVE_PAUSE_TRUE);
         else _enableSaveFocusPause = true;
     }

@@ -41,7 +41,7 @@ public sealed class ZtServerAction_Error
 
     static string Suspended(string until)
     {
-        string message = $"( UIDGS : {ZtServerAction.Ins.PlayerCode} )\n{TD.SUSPENDED_ACCOUNT}";
+        string message = $"( UIDGS : {SignedIn.Ins.PlayerCode} )\n{TD.SUSPENDED_ACCOUNT}";
         return until is "" or "null" ? message : $"{message}\n●{TD.SUSPENSION_ENDS_ON}{until}";
     }
 }

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>
@@ -12,7 +10,7 @@ public abstract class PStatCalculator
 
     protected static CharacterInfo Leader => CharacterInfoManager.instance.Leader;
 
-    protected static bool IsWorldRaid => EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
+    protected static bool IsWorldRaid => CurrentFight.Ins.dungeonType == DungeonType.WORLD_RAID;
 
     public virtual void SumStat(PlayerStatData stats)
     {

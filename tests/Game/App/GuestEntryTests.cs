@@ -51,7 +51,7 @@ public sealed class GuestEntryTests : IDisposable
         _server.Serve(game);
         game.Run(.1);
         Assert.IsType<MainScene>(game.Game.Showing);
-        int player = ZtServerAction.Ins.UN;
+        int player = SignedIn.Ins.UN;
         act?.Invoke();
         game.Run(.1);
         return player;

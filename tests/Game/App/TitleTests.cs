@@ -81,7 +81,7 @@ public sealed class TitleTests : IDisposable
             SelectCharacter.instance.SelectCharacterFnc(3);
             ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT, true);
             first.Run(.2);
-            Assert.False(ZtServerAction.Ins.bLogined);
+            Assert.False(SignedIn.Ins.bLogined);
         }
         using var game = Start();
         game.Click(game.Find<Button>("guest"));
@@ -102,7 +102,7 @@ public sealed class TitleTests : IDisposable
         Answer(game);
         game.Press(Key.Escape);
         game.Run(.5);
-        Assert.True(game.Find<LoginPanel>("login").IsLive && !ZtServerAction.Ins.bLogined);
+        Assert.True(game.Find<LoginPanel>("login").IsLive && !SignedIn.Ins.bLogined);
         game.Press(Key.Enter);
         Answer(game);
         Assert.Equal([StartScenePopupIndex.Terms_of_Use], Windows(game).popupGoStack);
@@ -122,7 +122,7 @@ public sealed class TitleTests : IDisposable
         game.Run(.5);
         Keep(game, "title-region");
         game.Click(game.Find<Button>("Region/World"));
-        Assert.Equal("World", ZtServerAction.Ins.GetServerRegionName());
+        Assert.Equal("World", SignedIn.Ins.GetServerRegionName());
     }
 
     public void Dispose()

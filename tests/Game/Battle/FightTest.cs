@@ -14,7 +14,7 @@ public abstract class FightTest : IDisposable
         BattleRandom.Ins.Seed(1);
         PlayerStatManager.instance.InitStat();
         Stats = new();
-        Hub = _game.Scene.Root.Add(new GameManager());
+        _game.Scene.Root.Add(new HubPulse());
         Enemies = _game.Scene.Root.Add(new EnemySpawnManager());
         Heroine = _game.Scene.Root.Add(new Player());
         Stats[Stat.attackRange] = 1;
@@ -28,7 +28,7 @@ public abstract class FightTest : IDisposable
 
     protected KeptStats Stats { get; }
     protected Scene Scene => _game.Scene;
-    protected GameManager Hub { get; }
+    protected static GameManager Hub => GameManager.instance;
     protected EnemySpawnManager Enemies { get; }
     protected Player Heroine { get; }
 

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Tests.Core;
 
 /// <summary>A running game with its services and nothing else.</summary>
@@ -27,8 +25,8 @@ public abstract class CoreTest : IDisposable
 
     protected static void SignIn(int region, string user)
     {
-        ZtServerAction.Ins.iServerRegion = region;
-        ZtServerAction.Ins.UID_GS = user;
+        SignedIn.Ins.iServerRegion = region;
+        SignedIn.Ins.UID_GS = user;
     }
 
     void StartGame(PreferenceStore store)

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Tests.Core;
 
 public class RandomSeedTests : CoreTest
@@ -15,7 +13,7 @@ public class RandomSeedTests : CoreTest
         Assert.Equal((drawn[1], drawn[2]), (Draw(), Draw()));
 
         Data.forgeSeedCount.Value = 0;
-        ZtServerAction.Ins.UID_GS = "else";
+        SignedIn.Ins.UID_GS = "else";
         Assert.NotEqual(drawn[0], Draw());
     }
 

@@ -86,7 +86,7 @@ public class CloudSaveTests : CoreTest
     [Fact]
     public void SectionsCanBeClosedForOnePlayer()
     {
-        ZtServerAction.Ins.UN = ZtGameSetting.Ins.i_error_log_user_no = 5;
+        SignedIn.Ins.UN = ZtGameSetting.Ins.i_error_log_user_no = 5;
         ZtGameSetting.Ins.i_err_log_db[2] = 0;
         string[] names = [.. Message().All.Select(field => field.Name)];
         Assert.Equal("a3", names[Array.IndexOf(names, "a2") + 1]);

@@ -39,11 +39,11 @@ public sealed class DamagedSaveTests : IDisposable
                 Client.account_nickname_change_doing("Irina");
                 Player.diamond.Value = 5;
                 Save();
-                id = Client.UID_GS;
+                id = SignedIn.Ins.UID_GS;
             });
         File.WriteAllText(Path.Combine(_folder, "guest.id"), "\0\0\0");
         using var fresh = new ServerInMemory();
-        Play(fresh, () => Assert.Equal((id, "Irina", 5), (Client.UID_GS, Player.nickname.Value, Player.diamond.Value)));
+        Play(fresh, () => Assert.Equal((id, "Irina", 5), (SignedIn.Ins.UID_GS, Player.nickname.Value, Player.diamond.Value)));
         Assert.Equal(id, File.ReadAllText(Path.Combine(_folder, "guest.id")));
     }
 

@@ -1,6 +1,5 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Hud;
-using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Net;
 
 namespace Tarnwick.Tests.Net;
@@ -23,10 +22,10 @@ public sealed class PlayerStoryTests : IDisposable
         UI_Controller.Ins.GameStarts += () => starts = true;
         ZtGameSetting.Ins.HotTimeSettled += _ => hotTime = true;
         Assert.True(Client.isCompleteFirstSetting);
-        Assert.Equal("Global", Client.GetServerRegionName());
+        Assert.Equal("Global", SignedIn.Ins.GetServerRegionName());
 
-        Client.UID_GS = "guest";
-        Client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.UID_GS = "guest";
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         Client.game_start_check_doing_only_first();
         _game.Run(.1);
         Assert.True(terms && !starts);
@@ -34,7 +33,7 @@ public sealed class PlayerStoryTests : IDisposable
         Player.startIsNotice = true;
         Client.game_start_check_doing();
         _game.Run(.1);
-        Assert.True(starts && hotTime && Client.bLogined);
+        Assert.True(starts && hotTime && SignedIn.Ins.bLogined);
         Assert.Equal((true, false), (Player.startIsNotice, Player.startIsNight));
         Assert.Equal(116, ZtGameSetting.Ins.i_max_ur_no);
         Assert.Empty(RunningGame.Current.Get<MessageBoxes>().Open);
@@ -72,7 +71,7 @@ public sealed class PlayerStoryTests : IDisposable
         StartAnew();
         Assert.Equal(123456789012345678901234.5m, Player.money.Value);
         Assert.Equal((350, 7, 5_000_000_000), (Player.stageClearIndex.Value, Player.fishDay.Value, Player.heroCoin.Value));
-        Assert.Equal(("Irina", "Irina"), (Player.nickname.Value, Client.NICKNAME_IN_GAME));
+        Assert.Equal(("Irina", "Irina"), (Player.nickname.Value, SignedIn.Ins.NICKNAME_IN_GAME));
         Assert.Equal(seed, Player.characterSummonSeedValue.Value);
     }
 

@@ -84,10 +84,10 @@ public sealed class RealHttpTests
     {
         Client.Connect(server, line);
         Await(game, () => Client.isCompleteFirstSetting);
-        Client.UID_GS = "guest";
-        Client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.UID_GS = "guest";
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         Client.game_start_check_doing();
-        Await(game, () => Client.bLogined);
+        Await(game, () => SignedIn.Ins.bLogined);
     }
 
     static void Await(HeadlessGame game, Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>

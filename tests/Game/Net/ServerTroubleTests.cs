@@ -33,7 +33,7 @@ public sealed class ServerTroubleTests : IDisposable
         Assert.Equal(0, _quits);
         Press("Retry");
         Press(1);
-        Assert.Equal((quitsWithoutSave, true), (_quits, Client.bLogined));
+        Assert.Equal((quitsWithoutSave, true), (_quits, SignedIn.Ins.bLogined));
         Assert.Equal(5, DB_Pref.GetPrefInt("dia", 0));
 
         _server.Instead = null;
@@ -113,7 +113,7 @@ public sealed class ServerTroubleTests : IDisposable
         Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
         _game.Step();
         Assert.Equal(TD.CLOSE_MULTIPLE_LOG_INS, Assert.Single(Boxes.Open).Message);
-        Assert.Equal((false, version), (Client.bLogined, DB_Pref.GetPrefInt("saveVer", 0)));
+        Assert.Equal((false, version), (SignedIn.Ins.bLogined, DB_Pref.GetPrefInt("saveVer", 0)));
         int sent = _server.Requests.Count;
         Save();
         Assert.Equal(sent, _server.Requests.Count);

@@ -21,7 +21,7 @@ public sealed class NicknamePopup() : PopupObjectParentStartScene(WindowKind.Sma
         if (BadWords.Ins.Contains(nickname)) Refuse("slang nickname");
         else
             RequestBuilderStarter.New("account/setNickname")
-                .SetData(new() { ["uid"] = ZtServerAction.Ins.UID_GS, ["nickname"] = nickname })
+                .SetData(new() { ["uid"] = SignedIn.Ins.UID_GS, ["nickname"] = nickname })
                 .ResponseCallback(ResponseSetNickname)
                 .OnError(static () => UI_Controller.Ins.ShowToast(TD.MESSAGE_INTERNET_CONNECTION_ERROR))
                 .Send();
@@ -71,7 +71,7 @@ public sealed class NicknamePopup() : PopupObjectParentStartScene(WindowKind.Sma
     void Accept()
     {
         faileDueText.Text = "";
-        DB_PlayerGameData.Ins.nickname.Value = ZtServerAction.Ins.NICKNAME_IN_GAME = nickname;
+        DB_PlayerGameData.Ins.nickname.Value = SignedIn.Ins.NICKNAME_IN_GAME = nickname;
         ZtServerAction.Ins.account_cloud_save_doing(NewNameSave, false);
         base.Leave();
         Scene.Tasks.Run(GoOn());

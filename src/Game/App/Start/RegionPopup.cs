@@ -1,4 +1,3 @@
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.App;
@@ -20,7 +19,7 @@ public sealed class RegionPopup : PopupObjectParentStartScene
     {
         base.PopupStart(arguments, confirm, decline);
         var open = Start_Local_Select.OpenRegions.ToArray();
-        _regions.Show(open, open.Length > FewRegions ? 54 : 96, static region => region.Value == ZtServerAction.Ins.iServerRegion);
+        _regions.Show(open, open.Length > FewRegions ? 54 : 96, static region => region.Value == SignedIn.Ins.iServerRegion);
     }
 
     protected override Node Build() => new WindowFrame("Title/Region", _regions, Leave);

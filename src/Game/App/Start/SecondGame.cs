@@ -17,6 +17,6 @@ public sealed class SecondGame : Node
     protected override void OnWake()
     {
         Scene.Input.KeyPressed += key => _front.Boxes.TakeKey(key.Key);
-        UI_PopUp.MakePopUp_OK(TD.APP_NAME, TD.Text("Storage/AlreadyOpen"), TD.GAME_EXIT, TarnwickGame.Current.Quit);
+        UI_PopUp.MakePopUp_OK(TD.APP_NAME, TD.Text("Storage/AlreadyOpen"), TD.GAME_EXIT, QuitApplication.Quit);
     }
 }

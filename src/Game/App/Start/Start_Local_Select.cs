@@ -41,10 +41,9 @@ public sealed class Start_Local_Select : Row
     /// <summary>Each region has settings of its own, which the next reply then brings whole.</summary>
     internal static void ButtonLocal(int num)
     {
-        var client = ZtServerAction.Ins;
-        if (num is >= First and <= Last) client.iServerRegion = num;
-        if (DB_Pref.Store.Get(RegionKey, -1) != client.iServerRegion) DB_Pref.Store.Set(SettingVersionKey, 0);
-        DB_Pref.Store.Set(RegionKey, client.iServerRegion);
+        if (num is >= First and <= Last) SignedIn.Ins.iServerRegion = num;
+        if (DB_Pref.Store.Get(RegionKey, -1) != SignedIn.Ins.iServerRegion) DB_Pref.Store.Set(SettingVersionKey, 0);
+        DB_Pref.Store.Set(RegionKey, SignedIn.Ins.iServerRegion);
     }
 
     protected override void OnFrame()
@@ -54,10 +53,10 @@ public sealed class Start_Local_Select : Row
         region_Button.Active = client.isCompleteFirstSetting && ZtGameSetting.Ins.i_region_select != 0;
         if (!client.isCompleteFirstSetting) return;
         _language.Term = $"Language/{TD.SpokenLanguage.Name}";
-        _region.Term = $"Region/{NameOf(client.iServerRegion)}";
+        _region.Term = $"Region/{NameOf(SignedIn.Ins.iServerRegion)}";
     }
 
-    static string NameOf(int region) => ZtServerAction.NameOfRegion(region);
+    static string NameOf(int region) => SignedIn.NameOfRegion(region);
 
     static Button Pill(Label label, StartScenePopupIndex opens, string name) => new(Style.Pill, () => PopupManagerStartScene.instance.Popup(opens))
     {

@@ -15,8 +15,8 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     public void NoTermsButton()
     {
         var (client, auth) = (ZtServerAction.Ins, ZtAuth.Ins);
-        client.isFirstTryToLogin = true;
-        client.GAME_SERVICE_LOGINED = auth.isAuthLoginDoing = false;
+        SignedIn.Ins.isFirstTryToLogin = true;
+        SignedIn.Ins.GAME_SERVICE_LOGINED = auth.isAuthLoginDoing = false;
         auth.IsLoginPanelHidden = false;
         base.Leave();
         UI_Controller.Ins.DismissProgressBar_GameService();

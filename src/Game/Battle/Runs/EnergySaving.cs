@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.PowerSaving;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>Begins and ends power saving, and sums up what the fight has earned since it began.</summary>

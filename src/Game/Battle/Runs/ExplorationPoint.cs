@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.Dungeons;
 
 namespace Tarnwick.Game.Battle;
 
@@ -8,7 +7,7 @@ static class ExplorationPoint
     const int PointsOfMap = 10;
 
     public static int World =>
-        BattleMapButton.selectedMapIndex * StageManager.LandsOfRegion + ExploreDetailPopup.targetPointIndex % PointsOfMap;
+        CurrentFight.Ins.selectedMapIndex * StageManager.LandsOfRegion + CurrentFight.Ins.targetPointIndex % PointsOfMap;
 
     public static StageDataScriptableObject StageData => StageManager.instance.worldDataList[World];
 }

@@ -10,7 +10,7 @@ static class RaidResult
     const int CloudSaveCode = 45, LastPetGradeWithMission = 9;
 
     /// <summary>The class that is favoured against the present boss; null outside the raids.</summary>
-    public static CharacterClass? Favoured => WorldRaidUI.currentRaidType switch
+    public static CharacterClass? Favoured => CurrentFight.Ins.currentRaidType switch
     {
         1 or 4 => CharacterClass.Warrior,
         2 or 5 => CharacterClass.Wizard,
@@ -36,7 +36,7 @@ static class RaidResult
     static void Keep(DB_PrefLong[] records)
     {
         decimal unit = ZtGameSetting.Ins.i_world_raid_min;
-        var record = records[WorldRaidUI.currentRaidType];
+        var record = records[CurrentFight.Ins.currentRaidType];
         DB_Pref.SaveTogether(() =>
         {
             if (WorldRaidUI.earnDamage > record.Value * unit) record.Value = (long)Math.Min(WorldRaidUI.earnDamage / unit, long.MaxValue);

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.PowerSaving;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>Names the music that fits a scene. Of those that are shown the one of highest priority decides.</summary>

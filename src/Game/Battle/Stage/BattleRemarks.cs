@@ -10,7 +10,7 @@ public sealed record BattleRemark(int Heroine, string NameTerm, string TextTerm)
 }
 
 /// <summary>Who says something beside the fight. Each remark hides after a moment by itself.</summary>
-public sealed class BattleRemarks(Node hub)
+public sealed class BattleRemarks
 {
     const double SecondsShown = 2;
     const int RemarksOfTower = 5;
@@ -19,21 +19,23 @@ public sealed class BattleRemarks(Node hub)
     double _until;
     TimedTask? _talk;
 
+    static EnemySpawnManager? Fight => EnemySpawnManager.instance;
+
     /// <summary>What is to be read now; null for nothing.</summary>
-    public BattleRemark? Now => _said != null && hub.IsInScene && hub.Scene.Clock.RealTime < _until ? _said : null;
+    public BattleRemark? Now => _said != null && Fight is { IsInScene: true } fight && fight.Scene.Clock.RealTime < _until ? _said : null;
 
     public void Say(int number)
     {
-        if (!hub.IsInScene) return;
+        if (Fight is not { IsInScene: true } fight) return;
         _said = BattleRemark.All[number];
-        _until = hub.Scene.Clock.RealTime + SecondsShown;
+        _until = fight.Scene.Clock.RealTime + SecondsShown;
     }
 
     /// <summary>The soul tower is talked about until the mode changes.</summary>
     public void TalkAboutTower()
     {
         _talk?.Stop();
-        _talk = hub.Run(Talk());
+        _talk = Fight?.Run(Talk());
     }
 
     public void FallSilent()

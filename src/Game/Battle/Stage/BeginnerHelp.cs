@@ -61,5 +61,5 @@ static class BeginnerHelp
         else heroine.OnBuffGoodsDungeon();
     }
 
-    static void Say(int remark) => GameManager.instance?.Startmessage_one(remark);
+    static void Say(int remark) => GameManager.instance.Startmessage_one(remark);
 }

@@ -8,7 +8,7 @@ public static class BossButton
 
     public static void ChallengeBoss()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         int stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
         if (hub.isStageChange && stage > LastPatientStage)
         {

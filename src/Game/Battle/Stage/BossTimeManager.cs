@@ -48,11 +48,9 @@ public sealed class BossTimeManager : Node
     {
         IsRunning = false;
         Player.instance?.StopAttack();
-        if (GameManager.instance is { } hub)
-        {
-            hub.isStageChange = true;
-            hub.needRandgeTextGo.Shown = false;
-        }
+        var hub = GameManager.instance;
+        hub.isStageChange = true;
+        hub.needRandgeTextGo.Shown = false;
         switch (Enemies.dungeonType)
         {
             case DungeonType.TREASURE_ISLAND:

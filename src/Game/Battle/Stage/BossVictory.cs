@@ -26,11 +26,11 @@ static class BossVictory
         if (isNew)
         {
             StartOffers(player);
-            if (GameManager.instance is { } hub) hub.StagesOpened++;
+            GameManager.instance.StagesOpened++;
         }
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
-        GameManager.instance?.StartBGM();
+        GameManager.instance.StartBGM();
     }
 
     static void StartOffers(DB_PlayerGameData player)

@@ -16,7 +16,7 @@ public sealed partial class EnemySpawnManager
     public void CompleteStage()
     {
         var mode = dungeonType;
-        if (GameManager.instance is { } hub) hub.isStageChange = true;
+        GameManager.instance.isStageChange = true;
         BossTimeManager.instance?.StopTimer();
         if (mode.IsCampaign()) QuestManager.instance.StageWon();
         if (mode == DungeonType.NORMAL) CompleteNormal();
@@ -76,7 +76,7 @@ public sealed partial class EnemySpawnManager
     }
 
     static bool MeetsNextBoss =>
-        GameManager.instance is { autoBossBattleToggle: true } && DB_PlayerGameData.Ins.currentStageIndex.Value < ZtGameSetting.Ins.i_stage_max;
+        GameManager.instance.autoBossBattleToggle && DB_PlayerGameData.Ins.currentStageIndex.Value < ZtGameSetting.Ins.i_stage_max;
 
     void ShowLater(RunReward reward)
     {

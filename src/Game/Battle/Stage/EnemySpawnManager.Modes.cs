@@ -18,7 +18,7 @@ public sealed partial class EnemySpawnManager
         isSameNormal = type == before && type == DungeonType.NORMAL;
         dungeonType = type;
         RunParty.Ins.FollowMode(before, type);
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         if (type != before && !(type.IsCampaign() && before.IsCampaign())) hub.StartBGM();
         if (DB_PlayerGameData.Ins.soulTowerFloor.Value < FirstFloorWithTalk) return;
         if (type == DungeonType.SOUL_TOWER) hub.StartSoulmessage();

@@ -5,7 +5,8 @@ public static class ExitButton
 {
     public static void ExitStage()
     {
-        if (GameManager.instance is not { } hub || EnemySpawnManager.instance is not { } enemies) return;
+        if (EnemySpawnManager.instance is not { } enemies) return;
+        var hub = GameManager.instance;
         if (hub.isStageChange)
         {
             UI_Controller.Ins.ShowToastForScene("New/Menu_StageSelect_Error");

@@ -43,7 +43,7 @@ public sealed class GameEndManager : Node
     public void FailGame()
     {
         ShowResult(false);
-        if (GameManager.instance is { } hub) hub.autoBossBattleToggle = false;
+        GameManager.instance.autoBossBattleToggle = false;
         ReInitStage();
     }
 
@@ -73,7 +73,7 @@ public sealed class GameEndManager : Node
                 break;
             case Curtain.Rises:
                 _curtain = Curtain.Up;
-                if (GameManager.instance is { } hub) hub.isStageChange = false;
+                GameManager.instance.isStageChange = false;
                 break;
         }
     }

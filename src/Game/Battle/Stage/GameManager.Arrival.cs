@@ -12,38 +12,38 @@ public sealed partial class GameManager
     void TakeNewDay()
     {
         bool serverCounts = ZtGameSetting.Ins.i_attendance_synk == 1;
-        if (_player.attendanceAvailable.Value == 1)
+        if (Saved.attendanceAvailable.Value == 1)
         {
-            _player.attendanceAvailable.Value = 0;
-            _player.attendanceDay.Value++;
-            _player.attendanceCount.Value++;
-            _player.sevenAttendanceCnt.Value++;
-            _player.sevenBuyDone.Value = 0;
-            if (ZtGameSetting.Ins.i_tavrimo_can == 0 && _player.HDEvtCntN() is { } days) days.Value++;
+            Saved.attendanceAvailable.Value = 0;
+            Saved.attendanceDay.Value++;
+            Saved.attendanceCount.Value++;
+            Saved.sevenAttendanceCnt.Value++;
+            Saved.sevenBuyDone.Value = 0;
+            if (ZtGameSetting.Ins.i_tavrimo_can == 0 && Saved.HDEvtCntN() is { } days) days.Value++;
         }
         if (serverCounts)
         {
-            _player.attendanceDay.Value = _player.attendanceCount.Value = _player.tPlayDay.Value;
-            if (_player.sevenAttendanceCnt.Value == 0) _player.sevenAttendanceCnt.Value = 1;
+            Saved.attendanceDay.Value = Saved.attendanceCount.Value = Saved.tPlayDay.Value;
+            if (Saved.sevenAttendanceCnt.Value == 0) Saved.sevenAttendanceCnt.Value = 1;
         }
-        if (_player.vipAcc.Value > 0 && _player.bonusAttDate.Value == 0) _player.bonusAttDate.Value = 1;
+        if (Saved.vipAcc.Value > 0 && Saved.bonusAttDate.Value == 0) Saved.bonusAttDate.Value = 1;
         GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
     }
 
     void MendOldSaves()
     {
-        foreach (var steps in new[] { _player.summonWeaponRewardStep, _player.summonAccessoryRewardStep })
+        foreach (var steps in new[] { Saved.summonWeaponRewardStep, Saved.summonAccessoryRewardStep })
             if (steps.Value > MostRewardSteps) steps.Value = MostRewardSteps;
-        if (_player.buyCntDiaBonus.Value == -1) _player.buyCntDiaBonus.Value = _player.buyCntDia150000.Value;
-        if (_player.exploreStageClearData.Value == 300 && _player.exploreMapIndex.Value == 2) _player.exploreMapIndex.Value = 3;
-        if (_player.stageClearIndex.Value <= 1) _player.stgRewardCnt.Value = 1;
+        if (Saved.buyCntDiaBonus.Value == -1) Saved.buyCntDiaBonus.Value = Saved.buyCntDia150000.Value;
+        if (Saved.exploreStageClearData.Value == 300 && Saved.exploreMapIndex.Value == 2) Saved.exploreMapIndex.Value = 3;
+        if (Saved.stageClearIndex.Value <= 1) Saved.stgRewardCnt.Value = 1;
     }
 
     /// <summary>Its answer settles the day and then starts the badges; without a server they start by themselves.</summary>
     void GreetServer()
     {
-        if (ZtServerAction.Ins.bLogined) ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_GAME_MANAGER_FIRST);
+        if (SignedIn.Ins.bLogined) ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_GAME_MANAGER_FIRST);
         else redDotManager.Init();
     }
 
@@ -53,9 +53,9 @@ public sealed partial class GameManager
     /// </summary>
     void NoteFirstDay()
     {
-        if (_player.tStartDay.Value != 0) return;
+        if (Saved.tStartDay.Value != 0) return;
         long now = ZtTime.Ins.serverEpochTime;
         if (now <= 0) return;
-        _player.tStartDay.Value = _player.stageClearIndex.Value <= LastStageOfNewcomer ? now : now - ThirtyDays;
+        Saved.tStartDay.Value = Saved.stageClearIndex.Value <= LastStageOfNewcomer ? now : now - ThirtyDays;
     }
 }

@@ -16,10 +16,7 @@ public sealed partial class GameManager
     void CountTime(float passed)
     {
         settingCloudTime += passed;
-        restDayTime = Math.Max(0, restDayTime - passed);
-        restTwoWeekTime = Math.Max(0, restTwoWeekTime - passed);
-        restMonthTime = Math.Max(0, restMonthTime - passed);
-        if (_player.fishMonthPackBuyCnt.Value > 0) fishMonthTime = Math.Max(0, fishMonthTime - passed);
+        Today.Ins.Count(passed);
         CountKillMinute(passed);
         if ((_minute += passed) >= Minute)
         {
@@ -38,16 +35,16 @@ public sealed partial class GameManager
         timer = 0;
         isStageAvgCheck = false;
         var settings = ZtGameSetting.Ins;
-        var (sweep, goal) = (_player.currentStageIndex.Value / 100) switch
+        var (sweep, goal) = (Saved.currentStageIndex.Value / 100) switch
         {
-            7 => (_player.treeChapterSweep, settings.i_tree_avg_kill),
-            9 => (_player.puriChapterSweep, settings.i_puri_avg_kill),
-            11 => (_player.fightChapterSweep, settings.i_fight_avg_kill),
-            13 => (_player.slateChapterSweep, settings.i_slate_avg_kill),
-            14 => (_player.orbChapterSweep, settings.i_orb_avg_kill),
+            7 => (Saved.treeChapterSweep, settings.i_tree_avg_kill),
+            9 => (Saved.puriChapterSweep, settings.i_puri_avg_kill),
+            11 => (Saved.fightChapterSweep, settings.i_fight_avg_kill),
+            13 => (Saved.slateChapterSweep, settings.i_slate_avg_kill),
+            14 => (Saved.orbChapterSweep, settings.i_orb_avg_kill),
             _ => (null, 0),
         };
-        if (sweep != null && _player.stageAvgCount.Value >= goal) sweep.Value = 1;
+        if (sweep != null && Saved.stageAvgCount.Value >= goal) sweep.Value = 1;
     }
 
     void CountMinute()
@@ -55,29 +52,29 @@ public sealed partial class GameManager
         const int Claimed = -1, LastNewcomerReward = 5, Days = 7;
         foreach (var (mission, goal) in new[]
         {
-            (_player.dailyEnterTenMinute, 10), (_player.dailyEnterFiveMinute, 5),
-            (_player.dailyEnterFifteenMinute, 15), (_player.weeklyEnter120Minute, 120),
+            (Saved.dailyEnterTenMinute, 10), (Saved.dailyEnterFiveMinute, 5),
+            (Saved.dailyEnterFifteenMinute, 15), (Saved.weeklyEnter120Minute, 120),
         })
             if (mission.Value != Claimed && mission.Value < goal) mission.Value++;
 
-        var attended = _player.repeatDailyTimer;
-        if (_player.repeatDailyCount.Value < Days && attended.Value is not Claimed and < 60 && _player.noobDailyRewardCount.Value >= LastNewcomerReward)
+        var attended = Saved.repeatDailyTimer;
+        if (Saved.repeatDailyCount.Value < Days && attended.Value is not Claimed and < 60 && Saved.noobDailyRewardCount.Value >= LastNewcomerReward)
         {
             attended.Value++;
             if (attended.Value == 60)
             {
-                _player.repeatDailyCount.Value++;
+                Saved.repeatDailyCount.Value++;
                 GlobalEventModule.EmitEvent(DataChanged.OnNoobDailyRewardChanged);
             }
         }
-        _player.repeatEnterMinnute.Value++;
+        Saved.repeatEnterMinnute.Value++;
         NoteFirstDay();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
     }
 
     void CountSecondOfSevenDays()
     {
-        var played = _player.sevenEnterGameTime;
+        var played = Saved.sevenEnterGameTime;
         if (played.Value >= PlayTimeGoal) return;
         played.Value++;
         if (played.Value == PlayTimeGoal) GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);

@@ -21,7 +21,7 @@ public sealed partial class GameManager
 
     /// <summary>The event of seven purchases, and its count.</summary>
     public HudItem sevenTimesPurchase { get; } = new();
-    public int sevenTimesCount => _player.sevenBuyEventCnt.Value;
+    public int sevenTimesCount => Saved.sevenBuyEventCnt.Value;
 
     public HudItem enterCoupon { get; } = new();
 
@@ -42,26 +42,26 @@ public sealed partial class GameManager
     public void SetHotTime(bool isOn) => hotTimeGo.Shown = isOn;
 
     public void SetSevenPurchaset() => sevenTimesPurchase.Shown =
-        _player.sevenBuyEventCnt.Value > 0 && _player.sevenBuyRwdCnt.Value <= 6 && _player.sevenBuyLimitTime_Client.Value > 0;
+        Saved.sevenBuyEventCnt.Value > 0 && Saved.sevenBuyRwdCnt.Value <= 6 && Saved.sevenBuyLimitTime_Client.Value > 0;
 
     public void CouponOnOffIos() => enterCoupon.Shown = ZtGameSetting.Ins.i_coupon_on_android != 0;
 
     /// <summary>The player has met the button of automatic bosses: it needs no more attention.</summary>
-    public void AutoBossEffectOff() => _player.autoBossEffect.Value = false;
+    public void AutoBossEffectOff() => Saved.autoBossEffect.Value = false;
 
-    public bool AutoBossButtonCalls => _player.autoBossEffect.Value && _player.questGuideNumber.Value <= 250;
+    public bool AutoBossButtonCalls => Saved.autoBossEffect.Value && Saved.questGuideNumber.Value <= 250;
 
     public void OpenSrSelect() => PopupManager.instance.Popup(GameScenePopupIndex.SrSelectPopup);
 
     public void OpenSrSelect_Two()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.SrSelectPopup_Two);
-        if (QuestManager.instance.IsGuideQuest(EQuestType.CheckNpcTwo)) _player.questGuideCount.Value++;
+        if (QuestManager.instance.IsGuideQuest(EQuestType.CheckNpcTwo)) Saved.questGuideCount.Value++;
     }
 
     void ShowFightButtons()
     {
-        int quest = _player.questGuideNumber.Value;
+        int quest = Saved.questGuideNumber.Value;
         bool isCampaign = EnemySpawnManager.instance is not { } enemies || enemies.dungeonType.IsCampaign();
         bossBtn.Shown = quest > 0 && isCampaign;
         autoBossBtn.Shown = quest >= QuestOfAutoBoss && isCampaign;
@@ -71,9 +71,9 @@ public sealed partial class GameManager
     void ShowFriendRewards()
     {
         var settings = ZtGameSetting.Ins;
-        int affinity = QuestManager.instance.npcDialogueNumber, taken = _player.npcDialogueRewardCnt.Value;
+        int affinity = QuestManager.instance.npcDialogueNumber, taken = Saved.npcDialogueRewardCnt.Value;
         srSelectMainButton.Shown = affinity <= 100 && taken <= 2 && settings.i_lock_npc_guide == 0;
-        srSelectMainButton_Two.Shown = _player.questGuideNumber.Value >= 250 && affinity is >= 101 and <= 201 && taken is >= 3 and <= 10
+        srSelectMainButton_Two.Shown = Saved.questGuideNumber.Value >= 250 && affinity is >= 101 and <= 201 && taken is >= 3 and <= 10
             && settings.i_lock_npc_guide_2 == 0;
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class GameManager
     static readonly (int From, int Span)[] SummonLevels =
         GameTable.Open("character-summon-levels.csv").Read(static row => (row.Int("fromCount"), row.Int("span", 0)));
 
-    int SummonsOfHeroines => _player.sumCharacterDiamondSummonCount.Value + _player.sumCharacterTicketSummonCount.Value;
+    int SummonsOfHeroines => Saved.sumCharacterDiamondSummonCount.Value + Saved.sumCharacterTicketSummonCount.Value;
 
     public int GetCharacterDamage(int index) => AttackWith(index, 0, 0);
     public int GetCharacterNextLevelDamage(int index) => AttackWith(index, 1, 0);
@@ -31,17 +31,17 @@ public sealed partial class GameManager
     }
 
     /// <summary>All levels of all heroines.</summary>
-    public int CheckCharacterLevel() => _player.characterLevelArr.Sum(static level => level.Value);
+    public int CheckCharacterLevel() => Saved.characterLevelArr.Sum(static level => level.Value);
 
     /// <summary>How many places of the present gear hold an item of at least this grade.</summary>
-    public int CheckEquipNumber(int goalNum) => _player.presetForgeList[_player.nowForgePresetNum.Value].Count(item => item.Rare.Value >= goalNum);
+    public int CheckEquipNumber(int goalNum) => Saved.presetForgeList[Saved.nowForgePresetNum.Value].Count(item => item.Rare.Value >= goalNum);
 
     /// <summary>How many chapters of the monster essence have reached level 10.</summary>
-    public int CheckVardolinNumber() => _player.essenceLevel.Take(65).Count(static level => level.Value >= 10);
+    public int CheckVardolinNumber() => Saved.essenceLevel.Take(65).Count(static level => level.Value >= 10);
 
     /// <summary>The damage since the last boss was challenged.</summary>
     public void ResetNum() => normalDamageNum = skillDamageNum = 0;
 
     int AttackWith(int index, int levels, int awakenings) => CharacterInfoManager.instance.characters[index]
-        .AttackAt(_player.characterLevelArr[index].Value + levels, _player.characterAwakeningArr[index].Value + awakenings);
+        .AttackAt(Saved.characterLevelArr[index].Value + levels, Saved.characterAwakeningArr[index].Value + awakenings);
 }

@@ -10,7 +10,9 @@ public sealed partial class GameManager
     const int NobodyChosen = -1, LastLevelOfNewcomer = 2, QuestOfPets = 25;
 
     /// <summary>She has not chosen her first heroine yet. Who has fought without the choice being noted has made it.</summary>
-    bool IsNewcomer => _player.fSelCha.Value == NobodyChosen && _player.playerExp.Value == 0 && _player.playerLevel.Value <= LastLevelOfNewcomer;
+    bool IsNewcomer => Saved.fSelCha.Value == NobodyChosen && Saved.playerExp.Value == 0 && Saved.playerLevel.Value <= LastLevelOfNewcomer;
+
+    int _levels = -1;
 
     internal void StartPlay()
     {
@@ -21,7 +23,7 @@ public sealed partial class GameManager
         {
             EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
             CharacterEquipManager.instance.PresetInit();
-            StageInitializer.InitStage(_player.currentStageIndex.Value, true);
+            StageInitializer.InitStage(Saved.currentStageIndex.Value, true);
         }
         StartBGM();
         SetHotTime(ZtGameSetting.Ins.IsHotTime);
@@ -31,9 +33,9 @@ public sealed partial class GameManager
         LevelUp(null);
         GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnRouletteChanged);
-        GlobalEventModule.AddEvent(DataChanged.OnExpChanged, LevelUp);
+        _levels = GlobalEventModule.AddEvent(DataChanged.OnExpChanged, LevelUp);
         if (CheckUR5Awaken()) CheckFateContents();
-        if (_player.questGuideNumber.Value >= QuestOfPets) CheckPetContents();
+        if (Saved.questGuideNumber.Value >= QuestOfPets) CheckPetContents();
     }
 
     /// <summary>Levels rise by themselves, as many at once as the experience brings.</summary>

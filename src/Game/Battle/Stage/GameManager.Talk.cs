@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Battle;
 // Remarks of friends beside the fight.
 public sealed partial class GameManager
 {
-    public BattleRemarks soulmessage => field ??= new(this);
+    public BattleRemarks soulmessage => field ??= new();
 
     public void StartSoulmessage() => soulmessage.TalkAboutTower();
     public void StopSoulmessage() => soulmessage.FallSilent();

@@ -27,7 +27,7 @@ public sealed partial class GameManager
             MakeUnlockPopup(rule.Banner);
             talks &= rule.ByStage;
         }
-        if (talks && _player.questGuideNumber.Value >= QuestOfTalks && QuestManager.instance.npcDialogueNumber <= LastFirstAffinity)
+        if (talks && Saved.questGuideNumber.Value >= QuestOfTalks && QuestManager.instance.npcDialogueNumber <= LastFirstAffinity)
             QuestManager.instance.SetNpcDialogue_unlock();
     }
 
@@ -36,22 +36,22 @@ public sealed partial class GameManager
     /// <summary>Opens fate once an account, with a first skein to begin with.</summary>
     public void CheckFateContents()
     {
-        if (_player.fateGuide.Value != 0) return;
-        _player.fateGuide.Value = 1;
+        if (Saved.fateGuide.Value != 0) return;
+        Saved.fateGuide.Value = 1;
         MakeUnlockPopup(unlockType.Fate);
         DB_PrefInt[] progress =
-            [_player.fateLevel, _player.fateNowExp, _player.fateAllExp, _player.fateMaterial0, _player.fateMaterial1, _player.fateMaterial2];
+            [Saved.fateLevel, Saved.fateNowExp, Saved.fateAllExp, Saved.fateMaterial0, Saved.fateMaterial1, Saved.fateMaterial2];
         if (progress.Any(static value => value.Value != 0)) return;
-        _player.fateMaterial1.Value++;
+        Saved.fateMaterial1.Value++;
         GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
     }
 
     /// <summary>Opens the pets once an account.</summary>
     public void CheckPetContents()
     {
-        if (_player.petGrade.Value != -2 && _player.petEquip.Value != -1) return;
-        _player.petGrade.Value = -1;
-        DB_PrefInt[] closed = [_player.petEquip, _player.petGoldDmg3Open, _player.petStatMaxOpen, _player.petTeamMaxOpen, .. _player.petMissionList];
+        if (Saved.petGrade.Value != -2 && Saved.petEquip.Value != -1) return;
+        Saved.petGrade.Value = -1;
+        DB_PrefInt[] closed = [Saved.petEquip, Saved.petGoldDmg3Open, Saved.petStatMaxOpen, Saved.petTeamMaxOpen, .. Saved.petMissionList];
         foreach (var value in closed) value.Value = 0;
         MakeUnlockPopup(unlockType.Pet);
         UpdateUI();
@@ -61,13 +61,13 @@ public sealed partial class GameManager
     public void ClassEquipSet()
     {
         const int FirstHighGear = 20;
-        OpenClassWeapon |= _player.weaponLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
-        OpenClassAccessory |= _player.ringLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
+        OpenClassWeapon |= Saved.weaponLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
+        OpenClassAccessory |= Saved.ringLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
     }
 
     bool Applies(BannerRule rule)
     {
-        var reached = rule.ByStage ? _player.stageClearIndex : _player.questGuideNumber;
+        var reached = rule.ByStage ? Saved.stageClearIndex : Saved.questGuideNumber;
         return reached.Value == rule.Value
             && (rule.Affinity < 0 || rule.Affinity == QuestManager.instance.npcDialogueNumber)
             && (rule.GuideWay < 0 || rule.GuideWay == Math.Min(ZtGameSetting.Ins.i_guide_way, 1));

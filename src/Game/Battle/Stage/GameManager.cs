@@ -1,22 +1,22 @@
-using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+using Tarnwick.Game.Stats;
+using Tarnwick.Game.Net;
 
 namespace Tarnwick.Game.Battle;
 
 /// <summary>
-/// The hub of the main scene: what its parts share, and the rules that belong to no single one of them. There is none
-/// outside that scene.
+/// The hub of the game: what the parts of its main scene share, and the rules that belong to no single one of them. It
+/// counts and greets only while that scene plays.
 /// </summary>
-public sealed partial class GameManager : Node
+public sealed partial class GameManager
 {
-    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
     UserInput? _input;
 
-    public static GameManager? instance => RunningGame.Current.Find<GameManager>();
+    public static GameManager instance => RunningGame.Current.Get<GameManager>();
+
+    static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
 
     public RedDotManager redDotManager { get; } = new();
-
-    /// <summary>Fishing, whose sounds nothing else may drown.</summary>
-    public bool isFishing { get; set; }
 
     /// <summary>Bosses are challenged one after another.</summary>
     public bool autoBossBattleToggle { get; set; }
@@ -29,28 +29,31 @@ public sealed partial class GameManager : Node
 
     public void StartBGM() => BGMPlayer.PlayMainBGM();
 
-    protected override void OnWake()
+    internal void Wake(UserInput input)
     {
-        RunningGame.Current.Put(this);
-        _input = Scene.Input;
+        _input = input;
         _input.Used += NoteUse;
         ZtGameSetting.Ins.HotTimeSettled += SetHotTime;
+        ZtServerAction.Ins.DaySettled += redDotManager.Init;
         TakeNewDay();
         MendOldSaves();
-        fishStatSet();
+        FishBookStats.Ins.fishStatSet();
         GreetServer();
     }
 
-    protected override void OnFrame()
+    internal void Count(float passed)
     {
-        CountTime(Scene.Clock.Delta);
-        CountIdleTime(Scene.Clock.Delta);
+        CountTime(passed);
+        CountIdleTime(passed);
     }
 
-    protected override void OnDestroyed()
+    /// <summary>The next scene begins with a hub of its own; nothing of this one listens any longer.</summary>
+    internal void End()
     {
         if (_input != null) _input.Used -= NoteUse;
         ZtGameSetting.Ins.HotTimeSettled -= SetHotTime;
+        ZtServerAction.Ins.DaySettled -= redDotManager.Init;
+        GlobalEventModule.RemoveEvent(DataChanged.OnExpChanged, _levels);
         redDotManager.StopWatching();
         RunningGame.Current.Remove(this);
     }

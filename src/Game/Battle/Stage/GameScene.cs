@@ -14,9 +14,9 @@ public sealed class GameScene : Node
         Content =
         [
             new EnemySpawnManager(), new SkillManager(), new SubSkillManager(), new Player(),
-            new BossTimeManager(), new GameEndManager(), new GameManager(),
+            new BossTimeManager(), new GameEndManager(), new HubPulse(),
         ];
     }
 
-    protected override void OnStart() => GameManager.instance!.StartPlay();
+    protected override void OnStart() => GameManager.instance.StartPlay();
 }

@@ -30,6 +30,6 @@ public static class NormalStage
         if (EnemySpawnManager.instance is not { dungeonType: not DungeonType.NORMAL } enemies) return;
         enemies.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, initBackground: true);
-        GameManager.instance?.autoBossBattleToggle = false;
+        GameManager.instance.autoBossBattleToggle = false;
     }
 }

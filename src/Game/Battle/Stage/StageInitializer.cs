@@ -49,7 +49,7 @@ public sealed class StageInitializer
         if (initBackground) _background = BackgroundOf(mode, plan, stageIndex);
         ResetStrength();
         (Heroine.x, Heroine.isMoving) = (StartX, false);
-        GameManager.instance?.UpdateUI();
+        GameManager.instance.UpdateUI();
         SendEnemies(mode, plan, stageIndex);
         if (plan.HasCountdown) BossTimeManager.instance?.InitTimer();
         Heroine.SetTargetX(plan.WalkTarget);
@@ -62,7 +62,7 @@ public sealed class StageInitializer
         _background = 0;
         ResetStrength();
         (Heroine.x, Heroine.y) = (OpeningX, OpeningY);
-        GameManager.instance?.UpdateUI();
+        GameManager.instance.UpdateUI();
         Enemies.FirstInitStage(StageManager.instance.GetWorldData(0));
         Heroine.FirstInit();
     }
@@ -72,11 +72,9 @@ public sealed class StageInitializer
         _stage = stageIndex;
         GameEndManager.instance?.StartGame();
         BossTimeManager.instance?.StopTimer();
-        if (GameManager.instance is { } hub)
-        {
-            hub.isStageChange = true;
-            hub.doneResetWorldRaid = false;
-        }
+        var hub = GameManager.instance;
+        hub.isStageChange = true;
+        hub.doneResetWorldRaid = false;
         GControl.Ins.EndSlowdown();
         RunEarnings.Ins.Clear();
         GlobalEventModule.EmitEvent(InGameStatus.OnGameInit);

@@ -22,7 +22,7 @@ public readonly record struct EnemyLook(string Area, int Number, float Scale, bo
             DungeonType.DAILY_DUNGEON => new(TeamAreas[spawner.currentDailyIndex], number, scale, isElite),
             DungeonType.DICE_DUNGEON => new("cube", random.Whole(0, 2), 1.5f),
             // the boss by its number; those after the first are only there to be hit
-            DungeonType.WORLD_RAID => new("worldraid", isOpaque ? 0 : WorldRaidUI.currentRaidType, 8, HasBar: false),
+            DungeonType.WORLD_RAID => new("worldraid", isOpaque ? 0 : CurrentFight.Ins.currentRaidType, 8, HasBar: false),
             _ => new(area, number, scale, isElite),
         };
     }

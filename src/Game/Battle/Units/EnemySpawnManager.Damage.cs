@@ -7,7 +7,7 @@ public sealed partial class EnemySpawnManager
 {
     internal void Meter(decimal amount, bool isSkill)
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         if (isSkill) hub.skillDamageNum = Saturating.Sum(hub.skillDamageNum, amount);
         else hub.normalDamageNum = Saturating.Sum(hub.normalDamageNum, amount);
     }
@@ -15,7 +15,7 @@ public sealed partial class EnemySpawnManager
     /// <summary>Raid bosses lose no hit points: their fight is about the sum.</summary>
     internal void CountRaidDamage(decimal amount, bool isSkill)
     {
-        if (GameManager.instance is { doneResetWorldRaid: true })
+        if (GameManager.instance.doneResetWorldRaid)
         {
             WorldRaidUI.earnDamage = Saturating.Sum(WorldRaidUI.earnDamage, amount);
             Meter(amount, isSkill);

@@ -15,7 +15,7 @@ public sealed partial class EnemySpawnManager
         if (_hasFought) ClearEnemies();
         var plan = BattleMode.Of(dungeonType);
         Begin(stageIndex, stageData, plan.Waves);
-        if (GameManager.instance is { } hub) SetControls(hub, plan);
+        SetControls(GameManager.instance, plan);
         CountEntry();
         SpawnEnemyWave(stageIndex, plan.FirstWaveAt, isRaid: dungeonType == DungeonType.WORLD_RAID);
     }
@@ -24,7 +24,7 @@ public sealed partial class EnemySpawnManager
     public void FirstInitStage(StageDataScriptableObject stageData)
     {
         Begin(0, stageData, WavesOfStage);
-        GameManager.instance?.exitBtn.Shown = false;
+        GameManager.instance.exitBtn.Shown = false;
         SpawnEnemyWave(0, -7.5f, isRaid: false);
     }
 
@@ -32,7 +32,7 @@ public sealed partial class EnemySpawnManager
     {
         (this.stageIndex, this.stageData, waveCount) = (stageIndex, stageData, waves);
         (waveIndex, leftEnemyCount, _hasFought) = (0, 0, true);
-        GameManager.instance?.UpdateUI();
+        GameManager.instance.UpdateUI();
         SubSkillManager.instance?.RemoveAllBuff();
         Player.instance?.OffBuff();
     }

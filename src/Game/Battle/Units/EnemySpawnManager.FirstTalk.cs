@@ -17,6 +17,7 @@ public sealed partial class EnemySpawnManager
     static IEnumerator<Wait> Talk()
     {
         yield return Wait.RealSeconds(1);
-        if (GameManager.instance is { } hub) hub.firstUserTalk.Shown = hub.firstUserTalkBg.Shown = true;
+        var hub = GameManager.instance;
+        hub.firstUserTalk.Shown = hub.firstUserTalkBg.Shown = true;
     }
 }

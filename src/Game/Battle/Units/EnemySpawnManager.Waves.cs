@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.Dungeons;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
@@ -30,7 +29,7 @@ public sealed partial class EnemySpawnManager
         bool isLast = waveIndex == waveCount - 1, isCrowd = dungeonType is DungeonType.MINE or DungeonType.LAND_OF_TRIALS or DungeonType.WORLD_RAID;
         int count = isLast && !isCrowd ? 1 : leftEnemyCount;
         for (int i = 0; i < count; i++) Send(i, isLast);
-        if (GameManager.instance is { } hub) hub.needRandgeTextGo.Shown = false;
+        GameManager.instance.needRandgeTextGo.Shown = false;
         GlobalEventModule.EmitEvent(InGameStatus.OnWaveChanged);
         waveIndex++;
     }
@@ -106,7 +105,7 @@ public sealed partial class EnemySpawnManager
     static int CountOfExploration()
     {
         int cleared = DB_PlayerGameData.Ins.exploreStageClearData.Value % 10;
-        return ExploreDetailPopup.targetPointIndex != 0 ? 100 : cleared switch
+        return CurrentFight.Ins.targetPointIndex != 0 ? 100 : cleared switch
         {
             < 2 => 34,
             < 6 => cleared * 10 + 20,

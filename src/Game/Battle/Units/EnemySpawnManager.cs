@@ -5,7 +5,7 @@ public sealed partial class EnemySpawnManager : Node
 {
     public static EnemySpawnManager? instance => RunningGame.Current.Find<EnemySpawnManager>();
 
-    public DungeonType dungeonType { get; set; }
+    public DungeonType dungeonType { get => CurrentFight.Ins.dungeonType; set => CurrentFight.Ins.dungeonType = value; }
 
     /// <summary>The chosen team dungeon, 0 to 5.</summary>
     public int currentDailyIndex { get; set; }
@@ -35,7 +35,11 @@ public sealed partial class EnemySpawnManager : Node
 
     protected override void OnHidden() => EndSlowMotion();
 
-    protected override void OnDestroyed() => RunningGame.Current.Remove(this);
+    protected override void OnDestroyed()
+    {
+        dungeonType = default;
+        RunningGame.Current.Remove(this);
+    }
 
     protected override void OnFrame()
     {

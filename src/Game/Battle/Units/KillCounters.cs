@@ -65,7 +65,7 @@ sealed class KillCounters(EnemySpawnManager spawner)
     /// <summary>Counts the kills of one minute, which the hub ends.</summary>
     void MeasurePace()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         var warmUp = _player.stageAvgStartCutCount;
         if (warmUp.Value < WarmUpKills)
         {

@@ -18,7 +18,7 @@ sealed partial class KillRewards
     public void DropRare(Enemy enemy)
     {
         DropEssence(enemy);
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         if (hub.OpenClassWeapon) DropClassGear(_player.classWeaponList);
         if (hub.OpenClassAccessory) DropClassGear(_player.classAccessoryList);
         if (hub.OpenClassWeapon || hub.OpenClassAccessory) DropStones();

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Stats;
-
 namespace Tarnwick.Game.Battle;
 
 // Her magazine fills in ticks.
@@ -40,7 +38,7 @@ public sealed partial class Player
     bool IsOnHerWay => isMoving || _setsOffIn > 0;
 
     /// <summary>If she stands while the stage changes, her reload lasts until that is over: nothing else would start her firing.</summary>
-    bool HoldsFire => !IsOnHerWay && GameManager.instance is { isStageChange: true };
+    bool HoldsFire => !IsOnHerWay && GameManager.instance.isStageChange;
 
     /// <summary>While she walks, her arrival starts the firing.</summary>
     void OnReloadingComplete()

@@ -53,7 +53,7 @@ public sealed partial class Player
     /// <summary>Some places need a class that reaches far.</summary>
     static void HintAtRange()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         bool isMine = Enemies.dungeonType == DungeonType.MINE;
         if (!isMine && Enemies.dungeonType != DungeonType.LAND_OF_TRIALS) return;
         if (Stats.GetAttackRange() >= (isMine ? 1.5f : 2.5f)) return;

@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
-using Tarnwick.Game.Net;
 
 namespace Tarnwick.Game.Core;
 
@@ -17,8 +16,8 @@ public static class RandomSeed
     /// <summary>A number from <paramref name="minValue"/> up to and, rarely, including <paramref name="maxValue"/>.</summary>
     public static float RandomSeedValue(DB_PrefInt seedValue, DB_PrefInt seedCount, float minValue, float maxValue)
     {
-        var server = ZtServerAction.Ins;
-        var generator = new Random(unchecked(server.iServerNo + GenerateSeedFromUID(server.UID_GS) + seedValue.Value));
+        var she = SignedIn.Ins;
+        var generator = new Random(unchecked(she.iServerNo + GenerateSeedFromUID(she.UID_GS) + seedValue.Value));
         for (int i = 0; i < seedCount.Value; i++) generator.NextDouble();
         float drawn = (float)generator.NextDouble();
         Advance(seedValue, seedCount);

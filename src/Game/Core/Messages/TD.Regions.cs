@@ -1,5 +1,3 @@
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>Which of the open server regions a player belongs to.</summary>
@@ -18,7 +16,7 @@ public static partial class TD
             _ => isFirstRun ? Region(language.HomeRegion) : Region(language.HomeRegion, language.SecondRegion),
         };
         if (region != saved) DB_Pref.Store.Set("GAME_SETTING_VERSION", 0);
-        ZtServerAction.Ins.iServerRegion = region;
+        SignedIn.Ins.iServerRegion = region;
         DB_Pref.Store.Set(RegionKey, region);
     }
 
@@ -37,7 +35,7 @@ public static partial class TD
             setting.i_open_asia, setting.i_open_europe, setting.i_open_global,
         ];
         int home = world[wishes[0] - 1];
-        if (home != 0) return home == 1 ? World : ZtServerAction.Ins.iServerRegion;
+        if (home != 0) return home == 1 ? World : SignedIn.Ins.iServerRegion;
         foreach (int wish in wishes)
             if (open[wish - 1] == 1) return wish;
         return setting.i_first_server > 0 ? setting.i_first_server : Math.Max(Korea, Array.LastIndexOf(open, 1) + 1);

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Data;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -29,7 +28,7 @@ public static partial class TD
     public static GameLanguage GetLanguageType()
     {
         int saved = SavedLanguage;
-        return saved == -1 ? OfDevice(TarnwickGame.Current.Options.DeviceLanguage) : Known.FirstOrDefault(language => language.Value == saved) ?? Known[0];
+        return saved == -1 ? OfDevice(GameOptions.Current.DeviceLanguage) : Known.FirstOrDefault(language => language.Value == saved) ?? Known[0];
     }
 
     /// <summary>Settles language and region once the server has told which regions are open.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.App;
 
 namespace Tarnwick.Game.Core;
 
@@ -14,7 +13,7 @@ sealed class KeptList<T>
 
     public KeptList(string name)
     {
-        _file = TarnwickGame.Current.Options.DataFolder is { } folder ? Path.Combine(folder, name) : null;
+        _file = GameOptions.Current.DataFolder is { } folder ? Path.Combine(folder, name) : null;
         _items = Read();
     }
 
@@ -47,7 +46,7 @@ sealed class KeptList<T>
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
-            TarnwickGame.Current.Log.Write($"{_file} can't be read: {e.Message}");
+            GameLog.Current.Write($"{_file} can't be read: {e.Message}");
             return [];
         }
     }
@@ -63,7 +62,7 @@ sealed class KeptList<T>
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            TarnwickGame.Current.Log.Write($"{_file} can't be written: {e.Message}");
+            GameLog.Current.Write($"{_file} can't be written: {e.Message}");
         }
     }
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using Tarnwick.Game.App;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Core;
@@ -45,5 +44,5 @@ public sealed class OS_Support
         if (gained) Returned?.Invoke();
     }
 
-    public void Quit() => TarnwickGame.Current.Quit();
+    public void Quit() => QuitApplication.Quit();
 }

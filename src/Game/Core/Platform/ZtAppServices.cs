@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarnwick.Game.App;
 
 namespace Tarnwick.Game.Core;
 
@@ -28,7 +27,7 @@ public sealed partial class ZtAppServices
         }
     } = File.Exists(LogFile);
 
-    static string? LogFile => TarnwickGame.Current.Options.DataFolder is { } folder ? Path.Combine(folder, "analytics.log") : null;
+    static string? LogFile => GameOptions.Current.DataFolder is { } folder ? Path.Combine(folder, "analytics.log") : null;
 
     public void LogEvent(string name, string? parameter = null, object? value = null)
     {
@@ -61,7 +60,7 @@ public sealed partial class ZtAppServices
         try
         {
             if (File.Exists(file) && new FileInfo(file).Length > LargestBytes) File.WriteAllText(file, "");
-            File.AppendAllText(file, $"{TarnwickGame.Current.Options.Clock.UtcNow:yyyy-MM-dd HH:mm:ss} {line}\n");
+            File.AppendAllText(file, $"{GameOptions.Current.Clock.UtcNow:yyyy-MM-dd HH:mm:ss} {line}\n");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

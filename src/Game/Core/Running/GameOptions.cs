@@ -3,6 +3,8 @@ namespace Tarnwick.Game.Core;
 /// <summary>What a game is started with. A test hands in its own clock and keeps everything in memory.</summary>
 public sealed record GameOptions
 {
+    public static GameOptions Current => RunningGame.Current.Find<GameOptions>()!;
+
     /// <summary>Where saves live; null keeps them in memory.</summary>
     public string? DataFolder { get; init; }
 

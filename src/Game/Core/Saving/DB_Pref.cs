@@ -1,5 +1,3 @@
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>The player's preferences: which key a value is stored under, and when the store is saved.</summary>
@@ -77,8 +75,8 @@ public static class DB_Pref
 
     static string KeyOfAccount(string key)
     {
-        var server = ZtServerAction.Ins;
-        return State.KeyOf(server.iServerRegion, server.UID_GS, key);
+        var she = SignedIn.Ins;
+        return State.KeyOf(she.iServerRegion, she.UID_GS, key);
     }
 
     static void SetCounted(string storedKey, StoredValue value)

@@ -1,14 +1,12 @@
 using Tarnwick.Art.Sounds;
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.PowerSaving;
 
 namespace Tarnwick.Game.Core;
 
 /// <summary>The one place where the game plays sounds: effects in the group "SFX", music in "BGM".</summary>
 public sealed partial class SoundManager
 {
-    static readonly GameScenePopupIndex[] MiniGames =
-        [GameScenePopupIndex.MiniEventPlayPopup, GameScenePopupIndex.Mini2Play, GameScenePopupIndex.Mini3Play, GameScenePopupIndex.Mini4Play];
+    static readonly GameScenePopupIndex[] OwnSounds =
+        [GameScenePopupIndex.FishingPopup, GameScenePopupIndex.MiniEventPlayPopup, GameScenePopupIndex.Mini2Play, GameScenePopupIndex.Mini3Play, GameScenePopupIndex.Mini4Play];
 
     readonly Scene _scene = RunningGame.Current.Get<Scene>();
     readonly Mixer _mixer = RunningGame.Current.Get<Mixer>();
@@ -65,8 +63,7 @@ public sealed partial class SoundManager
         || !isFishing && IsPlayingAside;
 
     /// <summary>Fishing and mini games aren't disturbed by what the fight behind them plays.</summary>
-    static bool IsPlayingAside =>
-        GameManager.instance is { } hub && (hub.isFishing || Array.Exists(MiniGames, static game => PopupManager.instance.IsOpen(game)));
+    static bool IsPlayingAside => Array.Exists(OwnSounds, static game => PopupManager.instance.IsOpen(game));
 
     IEnumerator<Wait> PrepareEffects()
     {

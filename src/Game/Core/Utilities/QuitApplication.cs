@@ -1,8 +1,10 @@
-using Tarnwick.Game.App;
-
 namespace Tarnwick.Game.Core;
 
-public static class QuitApplication
+/// <summary>Anything in the game may ask for its end; the window answers.</summary>
+public sealed class QuitApplication
 {
-    public static void Quit() => TarnwickGame.Current.Quit();
+    /// <summary>Raised when the game wants to end.</summary>
+    public event Action? Asked;
+
+    public static void Quit() => RunningGame.Current.Get<QuitApplication>().Asked?.Invoke();
 }

@@ -1,11 +1,9 @@
-using Tarnwick.Game.Battle;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>Some events take turns; these find the values of the one that runs, or null where the server names an unknown one.</summary>
 public sealed partial class DB_PlayerGameData
 {
-    static int MiniGame => GameManager.instance?.miniTwoWeek ?? 0;
+    static int MiniGame => Today.Ins.miniTwoWeek;
 
     public DB_PrefInt EquippedCharacterProfile_M() =>
         equippedCharacterProfile.Value == -1 ? equippedCharacter : equippedCharacterProfile;

@@ -1,6 +1,3 @@
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Frame;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>
@@ -16,14 +13,21 @@ public sealed partial class PopupManager
 
     public static PopupManager instance => RunningGame.Current.Get<PopupManager>();
 
+    /// <summary>Makes the windows that are built; null for all others.</summary>
+    public Func<GameScenePopupIndex, PopupObjectParent?> Makes { get; set; } = static _ => null;
+
     /// <summary>The open windows, the topmost last.</summary>
     public List<GameScenePopupIndex> popupGoStack { get; } = [];
 
     /// <summary>False while something runs that the back key must not interrupt.</summary>
     public bool keyBlock { get; set; } = true;
 
+    /// <summary>False while a summon is revealed: it can't be left or begun anew.</summary>
+    public bool canExitSummonPopup { get; set; } = true;
+    public bool canExitSummonSkillPopup { get; set; } = true;
+
     /// <summary>Something runs that must be seen to its end first.</summary>
-    public bool IsHeld => !keyBlock || GameManager.instance is { } hub && !(hub.canExitSummonPopup && hub.canExitSummonSkillPopup);
+    public bool IsHeld => !keyBlock || !canExitSummonPopup || !canExitSummonSkillPopup;
 
     /// <summary>What the topmost window was opened with.</summary>
     public object? arguments { get; private set; }
@@ -47,7 +51,7 @@ public sealed partial class PopupManager
     public PopupObjectParent? Find(GameScenePopupIndex index)
     {
         if (_windows.TryGetValue(index, out var window)) return window;
-        if (WindowBook.Make(index) is not { } made) return null;
+        if (Makes(index) is not { } made) return null;
         made.Index = index;
         return _windows[index] = made;
     }

@@ -10,7 +10,14 @@ static class BadgeBook
     /// <summary>Places that lead to the same thing.</summary>
     public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass")];
 
-    public static IEnumerable<BadgeFamily> Families =>
+    public static void Fill(RedDotManager badges)
+    {
+        foreach (var family in Families) badges.Add(family.Badges, family.IsBuilt);
+        foreach (string name in LitByScreens) badges.Add(name);
+        foreach (var (name, copy) in Copies) badges.Copy(name, copy);
+    }
+
+    static IEnumerable<BadgeFamily> Families =>
     [
         new(GameScenePopupIndex.BasicUpgradePopup, GrowthBadges.All),
         new(GameScenePopupIndex.EquipmentPopup, HeroineBadges.All),

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -17,14 +15,14 @@ static class DungeonBadges
         Key("Goods/Mine", Saved.mineKey, 88),
         Key("Goods/LandOfTrials", Saved.landOfTrialsKey, 173),
         new("Dungeons/Goods/Dice", static () => Lit(Saved.diceDungeonKey.Value >= 1 && Stage >= StageOfDice), OnDungeonChanged),
-        new("Dungeons/Challenges/Teams", static () => Lit(Quest >= QuestOfTeams && HasTeamRun(GameManager.instance?.whatDay ?? 0)), OnDungeonChanged),
+        new("Dungeons/Challenges/Teams", static () => Lit(Quest >= QuestOfTeams && HasTeamRun(Today.Ins.whatDay)), OnDungeonChanged),
         new("Dungeons/Raid/Season",
             static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(Boss - 1)), OnAttendance),
         new("Dungeons/Raid/Week", static () => WeekBefore(Boss) is { } boss
             ? Lit(Setting.i_world_raid_reward_on_off == 1 && Saved.worldraidWeekRwdAvail.Value == 1 && HadGrade(boss)) : BadgeState.Unchanged, OnAttendance),
     ];
 
-    static int Boss => GameManager.instance?.worldraidTwoWeek ?? 0;
+    static int Boss => Today.Ins.worldraidTwoWeek;
 
     static RedDotCondition Key(string name, DB_PrefInt keys, int quest) =>
         new($"Dungeons/{name}", () => Lit(keys.Value >= 1 && Quest >= quest), OnDungeonChanged);

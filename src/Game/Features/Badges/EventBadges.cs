@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -47,7 +45,7 @@ static class EventBadges
 
     readonly record struct MiniGame(int Number, DB_PrefInt Reward, DB_PrefInt[] Claims, DB_PrefInt AllScore, DB_PrefInt BestScore)
     {
-        public static MiniGame Running => (GameManager.instance?.miniTwoWeek ?? 0) switch
+        public static MiniGame Running => Today.Ins.miniTwoWeek switch
         {
             1 => new(1, Saved.miniGame2DailyReward, Saved.miniGame2Quest, Saved.miniGame2AllScore, Saved.miniGame2BestScore),
             2 => new(2, Saved.miniGame3DailyReward, Saved.miniGame3Quest, Saved.miniGame3AllScore, Saved.miniGame3BestScore),

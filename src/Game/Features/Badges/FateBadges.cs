@@ -1,6 +1,5 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -24,7 +23,7 @@ static class FateBadges
         .. Each(0, SkillLevels.Length - 1, static place => new($"Menu/Fate/Growth/Skills/{place}",
             () => Lit(Saved.fateSkill[place].Value == -1 && Level >= SkillLevels[place]), OnFateChanged)),
         new("Menu/Fate/Disassembly",
-            static () => Forced(GameManager.instance?.CheckUR5Awaken() == true && HasSurplus()), OnFateChanged, OnCharacterChanged),
+            static () => Forced(GameManager.instance.CheckUR5Awaken() && HasSurplus()), OnFateChanged, OnCharacterChanged),
     ];
 
     static int Level => Saved.fateLevel.Value;

@@ -1,7 +1,6 @@
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Stats;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 

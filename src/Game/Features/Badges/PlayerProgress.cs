@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
 namespace Tarnwick.Game.Features.Badges;
@@ -22,7 +21,7 @@ static class PlayerProgress
         "CheckCharacterLevel" or "GetCharacterLv" => static () => Sum(Saved.characterLevelArr),
         "CheckVardolinNumber" => static () => FullChapters(ChaptersForPets),
         "GetAllVardolin" => static () => FullChapters((Setting.i_stage_max + 1) / StagesOfChapter),
-        "GetRewardRank" => () => WorldRaidTabView.GetRewardRank(argument > 0 ? argument : GameManager.instance?.worldraidTwoWeek ?? 0),
+        "GetRewardRank" => () => WorldRaidTabView.GetRewardRank(argument > 0 ? argument : Today.Ins.worldraidTwoWeek),
         "GetWeaponCount" => static () => WorthOfEX(Saved.weaponBreakthrough, Saved.weaponCount, Saved.weaponAwakening) - Saved.achievementRwdCnt[0].Value,
         "GetRingCount" => static () => WorthOfEX(Saved.ringBreakthrough, Saved.ringCount, Saved.ringAwakening) - Saved.achievementRwdCnt[1].Value,
         "GetURStar5" => static () => HeroinesFrom(5),

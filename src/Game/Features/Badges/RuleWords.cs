@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Badges;
 
 /// <summary>The words that the rules are written in.</summary>

@@ -22,7 +22,7 @@ sealed class Celebrations : Node
 
     public void Follow(double now)
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         if (Grew(ref _levels, hub.LevelEffects)) _levelAt = now;
         if (Grew(ref _stages, hub.StagesOpened)) _stageAt = now;
         float age = (float)(now - _levelAt);

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle;
-
 namespace Tarnwick.Game.Features.Fight;
 
 /// <summary>Where goods fly to. The counters are part of the frame around the fight and keep their distance to its edges.</summary>

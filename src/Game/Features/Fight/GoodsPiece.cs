@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle;
-
 namespace Tarnwick.Game.Features.Fight;
 
 /// <summary>One icon of goods: it pops out of an enemy, falls, and flies to its counter.</summary>

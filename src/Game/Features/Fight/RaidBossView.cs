@@ -21,10 +21,10 @@ sealed class RaidBossView : Node
 
     public void Follow(EnemySpawnManager enemies)
     {
-        _stand.Active = enemies.dungeonType == DungeonType.WORLD_RAID && enemies.currentWave.Count > 0 && NameOf(WorldRaidUI.currentRaidType) is not null;
+        _stand.Active = enemies.dungeonType == DungeonType.WORLD_RAID && enemies.currentWave.Count > 0 && NameOf(CurrentFight.Ins.currentRaidType) is not null;
         if (!_stand.Active) return;
         var boss = enemies.currentWave[0];
-        _stand.Who = $"Sprites/Enemy/worldraid/{NameOf(WorldRaidUI.currentRaidType)}";
+        _stand.Who = $"Sprites/Enemy/worldraid/{NameOf(CurrentFight.Ins.currentRaidType)}";
         _stand.Put(_lens.Place(boss.X + Behind, boss.Y), _lens, Greatness);
         if (boss.HitAt <= _hitAt + HurtSeconds) return;
         _hitAt = boss.HitAt;

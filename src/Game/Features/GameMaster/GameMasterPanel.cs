@@ -41,7 +41,7 @@ public sealed class GameMasterPanel : Panel
     static void Do(Action deed)
     {
         deed();
-        GameManager.instance?.UpdateUI();
+        GameManager.instance.UpdateUI();
     }
 
     void Take(KeyPress key)

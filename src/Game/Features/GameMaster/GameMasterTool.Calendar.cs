@@ -9,7 +9,7 @@ public static partial class GameMasterTool
 {
     public static void TestNextOneDay()
     {
-        PeriodResets.UpdateDailyQuest(Player, GameManager.instance?.whatDay ?? 0);
+        PeriodResets.UpdateDailyQuest(Player, Today.Ins.whatDay);
         EndPurchaseDaysEarlier(1);
         Player.monthSupplyPackTimer.Value -= Day;
         Player.monthSummonPackTimer.Value -= Day;

@@ -27,7 +27,7 @@ public sealed class BoostChips : Row
 
     protected override void OnFrame()
     {
-        _bonusHours.Active = GameManager.instance is { hotTimeGo.Shown: true };
+        _bonusHours.Active = GameManager.instance.hotTimeGo.Shown;
         foreach (var (chip, left) in _boosts) chip.Active = left.Value > 0;
     }
 

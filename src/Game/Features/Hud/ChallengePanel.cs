@@ -24,7 +24,8 @@ public sealed class ChallengePanel : Node
 
     protected override void OnFrame()
     {
-        if (EnemySpawnManager.instance is not { } enemies || GameManager.instance is not { } hub) return;
+        if (EnemySpawnManager.instance is not { } enemies) return;
+        var hub = GameManager.instance;
         ShowTime(enemies.dungeonType);
         _leave.Active = hub.exitBtn.Shown;
         (_leave.X, _leave.Y) = (ParentX + hub.exitBtn.X - 75, -hub.exitBtn.Y - 28);

@@ -33,7 +33,7 @@ public sealed class EventRow : Row
 
     protected override void OnFrame()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
     }
 

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Dungeons;
 
 namespace Tarnwick.Game.Features.Hud;
 
@@ -17,8 +16,8 @@ public static class FightNames
     public static string Of(DungeonType mode) => mode switch
     {
         DungeonType.SOUL_TOWER => $"{Terms["Unlock/SoulTower"]} {Terms.Format("Hud/Floor", DB_PlayerGameData.Ins.soulTowerFloor.Value + 1)}",
-        DungeonType.DAILY_DUNGEON => Terms[$"New/{Days[Math.Clamp(GameManager.instance?.whatDay ?? 0, 0, Days.Length - 1)]}"],
-        DungeonType.EXPLORE => $"{Terms["Unlock/Exploration"]} {ExploreDetailPopup.targetPointIndex + 1}",
+        DungeonType.DAILY_DUNGEON => Terms[$"New/{Days[Math.Clamp(Today.Ins.whatDay, 0, Days.Length - 1)]}"],
+        DungeonType.EXPLORE => $"{Terms["Unlock/Exploration"]} {CurrentFight.Ins.targetPointIndex + 1}",
         DungeonType.TREASURE_ISLAND => Terms["Unlock/TreasureIsland"],
         DungeonType.MINE => Terms["Unlock/Mine"],
         DungeonType.LAND_OF_TRIALS => Terms["Unlock/Trials"],

@@ -45,7 +45,7 @@ public sealed class ForgeCorner : Node
 
     protected override void OnFrame()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         _create.Active = hub.unlockMenuGoArr[CreateEntry].Shown;
         _material.Active = hub.unlockMenuGoArr[MaterialEntry].Shown;
         _auto.Active = _create.Active && DB_PlayerGameData.Ins.questGuideNumber.Value >= AutomaticFromQuest;

@@ -44,7 +44,7 @@ public sealed class FriendCorner : Row
 
     protected override void OnFrame()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         var boxes = hub.BossBoxes;
         _gift.Active = boxes.bossBoxReward.Shown || boxes.bossBox2Reward.Shown || boxes.bossBox3Reward.Shown;
         int affinity = QuestManager.instance.npcDialogueNumber;

@@ -37,7 +37,7 @@ public sealed class MainHud : Node
     {
         _windows = windows;
         Fills = true;
-        _stage = new StagePanel(() => OpenMap(open), BossButton.ChallengeBoss, static on => GameManager.instance!.autoBossBattleToggle = on)
+        _stage = new StagePanel(() => OpenMap(open), BossButton.ChallengeBoss, static on => GameManager.instance.autoBossBattleToggle = on)
         {
             X = 530,
             Y = 20,
@@ -87,7 +87,8 @@ public sealed class MainHud : Node
 
     void ShowStage()
     {
-        if (GameManager.instance is not { } hub || EnemySpawnManager.instance is not { } waves) return;
+        if (EnemySpawnManager.instance is not { } waves) return;
+        var hub = GameManager.instance;
         var mode = waves.dungeonType;
         _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
@@ -113,7 +114,7 @@ public sealed class MainHud : Node
     static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
     [
         .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term, place.Badge,
-            () => GameManager.instance?.unlockMenuGoArr[place.Entry].Shown ?? false,
+            () => GameManager.instance.unlockMenuGoArr[place.Entry].Shown,
             () => PopupManager.instance.IsOpen(place.Window),
             () => open(place.Window))),
         new MenuPlace(0, Icon.Menu, "Menu/Menu", "Menu", static () => true, static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup), () => open(GameScenePopupIndex.MenuPopup)),

@@ -1,4 +1,4 @@
-using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
@@ -28,16 +28,21 @@ public sealed class QuestBar : Button
         });
     }
 
+    /// <summary>The waves of the stage that lie behind her, and all of them.</summary>
+    static (int Won, int All) Waves => EnemySpawnManager.instance is { dungeonType: DungeonType.NORMAL, waveCount: > 0 } fight
+        ? (Math.Clamp(fight.waveIndex - 1, 0, fight.waveCount), fight.waveCount)
+        : default;
+
     protected override void OnFrame()
     {
-        var quest = QuestManager.instance;
-        string state = quest.ProgressText;
+        var (won, all) = Waves;
+        string state = all > 0 ? $"{won} / {all}" : "";
         int number = DB_PlayerGameData.Ins.questGuideNumber.Value;
         if (state == _shown && _goal.Values is [int shown, ..] && shown == number) return;
         _shown = state;
         _goal.Values = [number];
-        _goal.Term = quest.GoalTerm;
-        _progress.Fill = quest.Progress;
+        _goal.Term = QuestManager.instance.GoalTerm;
+        _progress.Fill = all > 0 ? (float)won / all : 0;
         _count.Text = state;
         _way.Active = state != "";
     }

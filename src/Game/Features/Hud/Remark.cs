@@ -20,7 +20,7 @@ public sealed class Remark : Panel
 
     protected override void OnFrame()
     {
-        var now = GameManager.instance?.soulmessage.Now;
+        var now = GameManager.instance.soulmessage.Now;
         if (now == _said) return;
         _said = now;
         this.KillTweens();

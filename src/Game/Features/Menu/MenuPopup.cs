@@ -40,7 +40,7 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
         return new WindowFrame("Menu/Menu", new ScrollView(new Grid { Columns = 4, CellHeight = 152, Gap = Style.Gap, Content = _tiles }), Leave);
     }
 
-    static bool IsOpen(int entry) => entry == Always || GameManager.instance is { } hub && hub.unlockMenuGoArr[entry].Shown;
+    static bool IsOpen(int entry) => entry == Always || GameManager.instance.unlockMenuGoArr[entry].Shown;
 
     static Button Tile(Icon icon, string term, GameScenePopupIndex window, string? badge) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Popup(window))
     {

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Features.Platform;
@@ -19,9 +18,9 @@ public sealed class TestStore
     public static TestStore Ins => RunningGame.Current.Get<TestStore>();
 
     /// <summary>The game's server reads the same key from the same folder.</summary>
-    public byte[] Key { get; set; } = TarnwickGame.Current.Options.DataFolder is { } folder ? StoreReceipt.KeyIn(folder) : [];
+    public byte[] Key { get; set; } = GameOptions.Current.DataFolder is { } folder ? StoreReceipt.KeyIn(folder) : [];
 
-    static DateTimeOffset Now => TarnwickGame.Current.Options.Clock.UtcNow;
+    static DateTimeOffset Now => GameOptions.Current.Clock.UtcNow;
 
     /// <summary>Purchases of earlier runs too.</summary>
     public IEnumerable<(string Sku, string Token)> Unconfirmed()

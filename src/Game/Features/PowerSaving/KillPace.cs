@@ -21,7 +21,7 @@ sealed class KillPace : Column
 
     protected override void OnFrame()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         var player = DB_PlayerGameData.Ins;
         var terms = Scene.Terms;
         bool isNormal = EnemySpawnManager.instance?.dungeonType == DungeonType.NORMAL;

@@ -21,8 +21,8 @@ sealed class AccountPage : Row
         Add(SettingRow.Sheet(
             SettingRow.Heading("Settings/You"),
             new SettingRow(Icon.Profile, Style.Honey, "Settings/Nickname", _nickname, _rename),
-            new SettingRow(Icon.Heart, Style.Honey, "Settings/Player", _player, Copies(static () => ZtServerAction.Ins.PlayerCode)),
-            new SettingRow(Icon.Key, Style.Honey, "Settings/Device", _device, Copies(static () => ZtServerAction.Ins.UID)),
+            new SettingRow(Icon.Heart, Style.Honey, "Settings/Player", _player, Copies(static () => SignedIn.Ins.PlayerCode)),
+            new SettingRow(Icon.Key, Style.Honey, "Settings/Device", _device, Copies(static () => SignedIn.Ins.UID)),
             new SettingRow(Icon.Globe, Style.Sky, "Clock/Server", _server),
             new SettingRow(Icon.Info, Style.Sky, "Settings/Version", _version)));
         Add(SettingRow.Sheet(
@@ -38,9 +38,9 @@ sealed class AccountPage : Row
     {
         var client = ZtServerAction.Ins;
         var player = DB_PlayerGameData.Ins;
-        _player.Text = client.PlayerCode;
-        _device.Text = client.UID;
-        _server.Text = $"{client.GetServerRegionName()} {client.iServerNo}";
+        _player.Text = SignedIn.Ins.PlayerCode;
+        _device.Text = SignedIn.Ins.UID;
+        _server.Text = $"{SignedIn.Ins.GetServerRegionName()} {SignedIn.Ins.iServerNo}";
         _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{OS_Support.PackageVersion}";
         _rename.Active = player.questGuideNumber.Value >= NicknameFromQuest;
         _coupon.Active = player.questGuideNumber.Value >= CouponFromQuest && ZtGameSetting.Ins.i_coupon_setting > 0;

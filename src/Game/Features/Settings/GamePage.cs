@@ -15,7 +15,7 @@ sealed class GamePage : Row
 
     readonly List<(Toggle Toggle, Func<DB_PrefBool_Client> Value)> _shown = [];
     readonly Label _language = new(Style.NoteText) { Name = "language" };
-    readonly Toggle _rests = SettingRow.Switch(static _ => GameManager.instance?.AutoEnergyOffMode());
+    readonly Toggle _rests = SettingRow.Switch(static _ => GameManager.instance.AutoEnergyOffMode());
     readonly Tabs _frames = new(Looks.Tabs, "60", "30", "20") { Name = "frames", Width = 210 };
 
     public GamePage()
@@ -42,7 +42,7 @@ sealed class GamePage : Row
     {
         foreach (var sound in _sounds) sound.Show();
         foreach (var (toggle, value) in _shown) toggle.IsOn = value().Value;
-        _rests.IsOn = GameManager.instance is { isAutoEnergy: true };
+        _rests.IsOn = GameManager.instance.isAutoEnergy;
         _frames.Chosen = GControl.Ins.iBeforeSpec - 1;
         ShowLanguage();
     }

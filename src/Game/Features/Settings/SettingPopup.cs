@@ -26,7 +26,7 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
     /// <summary>Saves to the server, but not again and again.</summary>
     public static void CloudSaveJust()
     {
-        if (GameManager.instance is not { } hub) return;
+        var hub = GameManager.instance;
         float pause = ZtGameSetting.Ins.f_delay_cloud_save_cooltime;
         if (hub.settingCloudTime > pause)
         {

@@ -74,5 +74,5 @@ public partial class MyIAPManager
         ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_PURCHASE_SUCCESS, true);
     }
 
-    static (string Currency, decimal Amount)? Price(string sku) => StoreProduct.Find(sku)?.PriceIn(ZtServerAction.Ins.iServerRegion);
+    static (string Currency, decimal Amount)? Price(string sku) => StoreProduct.Find(sku)?.PriceIn(SignedIn.Ins.iServerRegion);
 }

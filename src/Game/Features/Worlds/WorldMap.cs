@@ -56,7 +56,7 @@ public static class WorldMap
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(stage, true);
         Player.stageAvgStartCutCount.Value = Player.stageAvgCount.Value = 0;
-        GameManager.instance!.timer = 0;
+        GameManager.instance.timer = 0;
         GameManager.instance.isStageAvgCheck = false;
         GameManager.instance.StartBGM();
         return true;

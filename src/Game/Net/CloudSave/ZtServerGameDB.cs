@@ -56,6 +56,6 @@ public sealed class ZtServerGameDB
     static bool IsOpen(int section)
     {
         var setting = ZtGameSetting.Ins;
-        return ZtServerAction.Ins.UN != setting.i_error_log_user_no || setting.i_err_log_db[section] == 1;
+        return SignedIn.Ins.UN != setting.i_error_log_user_no || setting.i_err_log_db[section] == 1;
     }
 }

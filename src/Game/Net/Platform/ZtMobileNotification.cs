@@ -1,5 +1,3 @@
-using Tarnwick.Game.App;
-
 namespace Tarnwick.Game.Net;
 
 /// <summary>Reminds the player of each new day and of a full idle reward, as long as the game runs.</summary>
@@ -21,7 +19,7 @@ public sealed partial class ZtMobileNotification
 
     public IReadOnlyList<Reminder> Waiting => _waiting.Items;
 
-    static DateTimeOffset Now => TarnwickGame.Current.Options.Clock.UtcNow;
+    static DateTimeOffset Now => GameOptions.Current.Clock.UtcNow;
 
     public void NotificationsAllSet()
     {
@@ -52,7 +50,7 @@ public sealed partial class ZtMobileNotification
 
     static Reminder Remind(string kind, int texts, double afterSec)
     {
-        string player = TD.Text("TD/SIR_MAAM_FRONT") + ZtServerAction.Ins.NICKNAME_IN_GAME + TD.Text("TD/SIR_MAAM_BACK");
+        string player = TD.Text("TD/SIR_MAAM_FRONT") + SignedIn.Ins.NICKNAME_IN_GAME + TD.Text("TD/SIR_MAAM_BACK");
         string text = TD.Text($"TD/NOTIFICATION_{kind}_{Random.Shared.Next(texts) + 1}");
         return new(TD.APP_NAME, $"[ {player} ] {text}", Now.AddSeconds(Math.Max(0, afterSec)));
     }

@@ -10,7 +10,7 @@ public sealed class RankingManager
 
     public static RankingManager instance => RunningGame.Current.Get<RankingManager>();
 
-    static string Uid => ZtServerAction.Ins.UID_GS;
+    static string Uid => SignedIn.Ins.UID_GS;
 
     /// <param name="callback">Gets whether the service took the score.</param>
     public void PostRanking(string rankingBoardId, int score, JsonObject playerData, Action<bool> callback) =>

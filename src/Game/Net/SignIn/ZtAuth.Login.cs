@@ -9,11 +9,11 @@ public sealed partial class ZtAuth
     public void Init_Login_Process()
     {
         isAuthLoginDoing = false;
-        ZtServerAction.Ins.UID = OS_Support.DeviceId;
+        SignedIn.Ins.UID = OS_Support.DeviceId;
         bool wasGuest = beforeLoginType == Guest || DB_Pref.Store.HasGaps;
         if (wasGuest && GuestIdentity.Ins.IsKnown)
         {
-            ZtServerAction.Ins.isFirstTryToLogin = false;
+            SignedIn.Ins.isFirstTryToLogin = false;
             Login_Anony();
             return;
         }
@@ -38,12 +38,12 @@ public sealed partial class ZtAuth
     public void Login_Anony()
     {
         var client = ZtServerAction.Ins;
-        client.UID_GS = GuestIdentity.Ins.Id;
+        SignedIn.Ins.UID_GS = GuestIdentity.Ins.Id;
         beforeLoginType = Guest;
         DB_Pref.Store.Save();
-        client.GAME_SERVICE_LOGINED = true;
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         IsLoginPanelHidden = true;
-        if (client.isFirstTryToLogin) client.game_start_check_doing_only_first();
+        if (SignedIn.Ins.isFirstTryToLogin) client.game_start_check_doing_only_first();
         else UI_Controller.Ins.ShowTouchToStart_Login();
         isAuthLoginDoing = false;
     }

@@ -31,7 +31,7 @@ public sealed partial class ZtAuth
     /// <summary>Forgets everything about the player on this device; the game ends once she has read so.</summary>
     public void Logout_Auth()
     {
-        ZtServerAction.Ins.bLogined = false;
+        SignedIn.Ins.bLogined = false;
         ForgetPlayer();
         GControl.TimeScale_Pause();
         UI_PopUp.MakePopUp_OK_Uppest(TD.Text("New/Popup_Guidance"), TD.Text("New/Popup_Logout"), ZtServerAction.Ins.Quit);

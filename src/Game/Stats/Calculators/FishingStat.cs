@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Stats;
@@ -11,7 +10,7 @@ public sealed class FishingStat : PStatCalculator
 
     public override void SumStat(PlayerStatData stats)
     {
-        if (GameManager.instance?.fishStat is not { } book) return;
+        float[] book = FishBookStats.Ins.fishStat;
         for (int i = 0; i < Lines.Length; i++)
         {
             float value = Lines[i].WithRodLevel ? book[i] + Player.fishingLev.Value : book[i];

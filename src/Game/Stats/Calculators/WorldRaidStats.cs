@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Stats;
@@ -12,7 +11,7 @@ public sealed class WorldRaidStats : PStatCalculator
     public override void SumStat(PlayerStatData stats)
     {
         if (!IsWorldRaid) return;
-        int raid = WorldRaidUI.currentRaidType;
+        int raid = CurrentFight.Ins.currentRaidType;
         var leader = Leader.characterClass;
         foreach (var bonus in Bonuses)
             if (bonus.RaidType == raid && bonus.Class == leader) stats.Add(bonus.Bonus);

@@ -22,7 +22,7 @@ public sealed class BoundBadge : Node
 
     protected override void OnFrame()
     {
-        _badge ??= GameManager.instance?.redDotManager[_name];
+        _badge ??= GameManager.instance.redDotManager[_name];
         int count = _badge?.Count ?? 0;
         _mark.Active = count > 0;
         if (count == 0 || count == _shown) return;

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Battle;
-
 namespace Tarnwick.Tests.Battle;
 
 public class SkillTextTests : SkillTest

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Stats;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
@@ -103,7 +104,7 @@ public class HubTests : StageTest
         Data.fishLev_All[0].Value = 3;
         Data.fishLev_All[1].Value = 1;
         Open();
-        Assert.Equal(5 + .5f * 2 + 10, Hub.fishStat[18]);
+        Assert.Equal(5 + .5f * 2 + 10, FishBookStats.Ins.fishStat[18]);
     }
 
     [Fact]

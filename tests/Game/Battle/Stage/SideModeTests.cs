@@ -90,7 +90,7 @@ public class SideModeTests : StageTest
     {
         Data.worldRaidRecords[4].Value = 10;
         Open();
-        WorldRaidUI.currentRaidType = boss;
+        CurrentFight.Ins.currentRaidType = boss;
         Enter(DungeonType.WORLD_RAID, 101 + boss);
         WorldRaidUI.earnDamage = 2_500_000;
         Hub.doneResetWorldRaid = false;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Battle;

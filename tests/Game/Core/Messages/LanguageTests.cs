@@ -1,5 +1,3 @@
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Tests.App;
 
 public sealed class LanguageTests : IDisposable
@@ -46,7 +44,7 @@ public sealed class LanguageTests : IDisposable
         DB_Pref.Store.Set("GAME_LOCAL", savedRegion);
         ZtGameSetting.Ins.i_open_japan = ZtGameSetting.Ins.i_open_global = 1;
         TD.Init();
-        Assert.Equal(region, ZtServerAction.Ins.iServerRegion);
+        Assert.Equal(region, SignedIn.Ins.iServerRegion);
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

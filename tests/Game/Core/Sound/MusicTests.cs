@@ -1,5 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.PowerSaving;
 
 namespace Tarnwick.Tests.Game.UI;
 

@@ -1,6 +1,3 @@
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.PowerSaving;
-
 namespace Tarnwick.Tests.Game.UI;
 
 public sealed class SoundManagerTests : IDisposable
@@ -36,11 +33,10 @@ public sealed class SoundManagerTests : IDisposable
         Assert.NotNull(Sounds.Play(Track, isLoop: true, group: "BGM"));
         DB_PlayerGameData.Ins.playSFX.Value = true;
 
-        var hub = _game.Game.Load(new GameManager());
-        hub.isFishing = true;
+        PopupManager.instance.popupGoStack.Add(GameScenePopupIndex.FishingPopup);
         Assert.Null(Sounds.Play(Hit));
         Assert.NotNull(Sounds.Play(Hit, isFishing: true));
-        hub.isFishing = false;
+        PopupManager.instance.popupGoStack.Clear();
 
         EnergySavingParent.energySaveMode = true;
         Assert.Null(Sounds.Play(Track, group: "BGM", isFishing: true));

@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Badges;
 

@@ -50,7 +50,7 @@ public sealed class StoreTests : IDisposable
     [InlineData(7, "USD 1.99")]
     public void Prices_follow_the_region(int region, string price)
     {
-        ZtServerAction.Ins.iServerRegion = region;
+        SignedIn.Ins.iServerRegion = region;
         Assert.Equal(price, MyIAPManager.Ins.GetPriceCashItem(Sku));
         Assert.Equal("ERROR", MyIAPManager.Ins.GetPriceCashItem("nothing"));
     }

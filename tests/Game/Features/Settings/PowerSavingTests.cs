@@ -1,6 +1,5 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Tests.Game.UI;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 

@@ -55,7 +55,7 @@ public sealed class SettingsTests : IDisposable
             _game.Scene.Terms.Language = language;
             Screens.Check(_game, PopupManager.instance.Find(Window.SettingPopup)!, $"Account-{language}", 1280, 720);
         }
-        Assert.Equal(("Irina", ZtServerAction.Ins.PlayerCode), (_game.Find<Label>("nickname").Text, _game.Find<Label>("player").Text));
+        Assert.Equal(("Irina", SignedIn.Ins.PlayerCode), (_game.Find<Label>("nickname").Text, _game.Find<Label>("player").Text));
     }
 
     [Theory]
@@ -66,11 +66,11 @@ public sealed class SettingsTests : IDisposable
         if (!saves) _server.Instead = static request => request["action"] == "account_cloud_save" ? new(HttpState.Finished, 500) : null;
         ZtAuth.beforeLoginType = ZtAuth.Guest;
         SettingPopup.LogOut();
-        Assert.True(ZtServerAction.Ins.bLogined);
+        Assert.True(SignedIn.Ins.bLogined);
         Answer(0);
         _game.Run(.1);
         Assert.Contains("account_cloud_save", _server.Actions);
-        Assert.Equal(!saves, ZtServerAction.Ins.bLogined);
+        Assert.Equal(!saves, SignedIn.Ins.bLogined);
         Assert.Equal(saves ? 0 : ZtAuth.Guest, ZtAuth.beforeLoginType);
     }
 
@@ -96,7 +96,7 @@ public sealed class SettingsTests : IDisposable
         int before = Saves();
         SettingPopup.CloudSaveJust();
         Assert.Equal((before, 1), (Saves(), Boxes.Open.Count));
-        GameManager.instance!.settingCloudTime = 61;
+        GameManager.instance.settingCloudTime = 61;
         SettingPopup.CloudSaveJust();
         SettingPopup.CloudSaveJust();
         Assert.Equal(before + 1, Saves());

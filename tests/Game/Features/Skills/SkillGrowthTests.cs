@@ -1,5 +1,4 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Skills;
 
 namespace Tarnwick.Tests.Game.Features;

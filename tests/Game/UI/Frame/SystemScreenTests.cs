@@ -1,7 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Tests.Game.UI;
 
 namespace Tarnwick.Tests.Game.UI;
 

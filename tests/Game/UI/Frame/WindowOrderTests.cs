@@ -1,5 +1,4 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
@@ -98,7 +97,7 @@ public sealed class WindowOrderTests : IDisposable
     [Fact]
     public void Places_of_the_menu_rest_while_a_question_waits()
     {
-        Tarnwick.Game.Battle.GameManager.instance!.unlockMenuGoArr[9].Shown = true;
+        Tarnwick.Game.Battle.GameManager.instance.unlockMenuGoArr[9].Shown = true;
         string answer = "";
         TwoWayPopup.ShowPopup("Frame/ExitQuestion", () => answer += "yes", () => answer += "no");
         _game.Run(.4);

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
@@ -32,7 +31,7 @@ public sealed class SelectCharacter
 
     public void Begin()
     {
-        int way = TarnwickGame.Current.Options.PlaysByItself ? ChooseForHer : ZtGameSetting.Ins.i_tutorial_story_skip;
+        int way = GameOptions.Current.PlaysByItself ? ChooseForHer : ZtGameSetting.Ins.i_tutorial_story_skip;
         if (way == ChooseForHer) SelectCharacterFnc(UsualStarter);
         else if (way == ChooseAtOnce) OpenSelectCharacters();
         else Welcome();

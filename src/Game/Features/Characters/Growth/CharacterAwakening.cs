@@ -40,7 +40,7 @@ public static class CharacterAwakening
         CharacterGrowth.TellAll();
         GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, false);
-        if (GameManager.instance is { } hub && hub.CheckUR5Awaken()) hub.CheckFateContents();
+        if (GameManager.instance.CheckUR5Awaken()) GameManager.instance.CheckFateContents();
         return true;
     }
 }

@@ -1,6 +1,3 @@
-using Tarnwick.Game.Battle;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>Hero coins raise a heroine, one level after the other.</summary>
@@ -32,8 +29,8 @@ public static class CharacterLevelUp
             Player.characterLevelArr[index].Value++;
             Player.repeatCharacterLvUp.Value++;
             QuestManager.instance.Count(EQuestType.LevelupCharacter, forFriend: false);
-            GameManager.instance?.ClassTotalLevelSet();
-            GameManager.instance?.TeamTotalLevelSet();
+            LevelSums.ClassTotalLevelSet();
+            LevelSums.TeamTotalLevelSet();
         }, CloudSaveReason);
         CharacterGrowth.TellAll();
         return true;

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 
@@ -63,10 +62,10 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
 
     string Rank()
     {
-        var server = ZtServerAction.Ins;
-        if (server.iServerNo < 0) return "-";
-        string rank = server.iRankingOrderMy_Stage == 0 ? "-" : $"{server.iRankingOrderMy_Stage}";
-        return $"{server.GetServerRegionName()} {server.iServerNo} - {Scene.Terms.Format("New/Ranking_Number", rank)}";
+        var she = SignedIn.Ins;
+        if (she.iServerNo < 0) return "-";
+        string rank = she.iRankingOrderMy_Stage == 0 ? "-" : $"{she.iRankingOrderMy_Stage}";
+        return $"{she.GetServerRegionName()} {she.iServerNo} - {Scene.Terms.Format("New/Ranking_Number", rank)}";
     }
 
     static void ChooseHeroine() => PopupManager.instance.Popup(GameScenePopupIndex.ProfileSelectPopup);

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -46,7 +45,7 @@ public sealed class TeamReinforcement(CharacterTeam team)
     public bool Reinforce()
     {
         if (IsFull || !GrowthShop.Ins.Buy(team.Coin(), Price, () => Level.Value++, CloudSaveReason)) return false;
-        GameManager.instance?.TeamTotalLevelSet();
+        LevelSums.TeamTotalLevelSet();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
         return true;

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 

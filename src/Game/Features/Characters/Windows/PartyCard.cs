@@ -1,6 +1,5 @@
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.PowerSaving;
-
 namespace Tarnwick.Game.UI;
 
 /// <summary>Holds talks and announces what has opened, never two at once. Rewards that a talk brings are seen before it goes on, and a sleeping player is let sleep.</summary>

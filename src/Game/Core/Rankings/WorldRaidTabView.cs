@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Core;
 
 /// <summary>The raid's overview. So far it only grades the player's records.</summary>
 public sealed partial class WorldRaidTabView

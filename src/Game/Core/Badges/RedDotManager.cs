@@ -1,27 +1,35 @@
-using Tarnwick.Game.Features.Badges;
-
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>All badges of the main scene as a tree, found by their names.</summary>
 public sealed class RedDotManager
 {
     readonly Dictionary<string, RedDotParent> _badges = [];
 
-    public RedDotManager()
+    public RedDotManager() => RunningGame.Current.Get<Source>().Fill(this);
+
+    /// <summary>Where a new tree gets its badges from: the features, which the game hands in.</summary>
+    public sealed class Source
     {
-        foreach (var family in BadgeBook.Families)
-        {
-            foreach (var badge in family.Badges) Put(badge);
-            if (family.IsBuilt) conditions.AddRange(family.Badges);
-        }
-        foreach (string name in BadgeBook.LitByScreens) Put(new RedDotParent(name));
-        foreach (var (name, copy) in BadgeBook.Copies) this[name].SycroRedDot.Add(PlaceOf(copy));
+        public Action<RedDotManager> Fill { get; set; } = static _ => { };
     }
 
     /// <summary>The badges that are judged, in this order.</summary>
     public List<RedDotCondition> conditions { get; } = [];
 
     public bool isInit { get; private set; }
+
+    /// <param name="isJudged">False for those whose window isn't built: nothing may wait where nobody can go.</param>
+    public void Add(IReadOnlyCollection<RedDotCondition> badges, bool isJudged)
+    {
+        foreach (var badge in badges) Put(badge);
+        if (isJudged) conditions.AddRange(badges);
+    }
+
+    /// <summary>A badge without a rule of its own; the screen that knows lights it.</summary>
+    public void Add(string name) => Put(new RedDotParent(name));
+
+    /// <summary>Another place leads to the same thing.</summary>
+    public void Copy(string name, string copy) => this[name].SycroRedDot.Add(PlaceOf(copy));
 
     public RedDotParent this[string name] =>
         _badges.TryGetValue(name, out var badge) ? badge : throw new KeyNotFoundException($"There is no badge '{name}'.");
@@ -42,7 +50,7 @@ public sealed class RedDotManager
     }
 
     /// <summary>The scene has gone: events must no longer reach its badges.</summary>
-    internal void StopWatching()
+    public void StopWatching()
     {
         foreach (var condition in conditions) condition.StopWatching();
     }

@@ -1,6 +1,5 @@
-using Tarnwick.Game.Features.Rankings;
 
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Core;
 
 /// <summary>The raid's leaderboards. So far it keeps what the server sends; no window shows it.</summary>
 public sealed partial class WorldRaidRanking

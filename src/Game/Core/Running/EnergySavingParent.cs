@@ -1,6 +1,6 @@
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Features.PowerSaving;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Whether the game saves power: the fight then goes on unseen and unheard.</summary>
 public sealed class EnergySavingParent

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Core;
 
 /// <summary>A control of the main screen as far as the rules decide about it. The screen follows; the fight runs without one.</summary>
 public sealed class HudItem(bool shown = false)

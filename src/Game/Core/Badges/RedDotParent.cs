@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>A badge: lit while something waits at its place or anywhere below it. Whatever shows it reads <see cref="status"/>.</summary>
 /// <param name="name">Its place in the tree, from the main screen inwards: "Growth/Seals/Warrior".</param>

@@ -1,10 +1,12 @@
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Stats;
 
-// What the fish book gives to the player's strength.
-public sealed partial class GameManager
+/// <summary>What the fish book gives to the player's strength.</summary>
+public sealed class FishBookStats
 {
+    public static FishBookStats Ins => RunningGame.Current.Get<FishBookStats>();
+
     static readonly Fish[] Book = GameTable.Open("fish.csv").Read(static row =>
         new Fish(row.Int("place"), row.Int("index"), row.Int("statLine"), row.Float("statStart"), row.Float("statPlus")));
 
@@ -16,7 +18,8 @@ public sealed partial class GameManager
     /// <summary>Sums the book up; whoever raises the level of a fish calls this.</summary>
     public void fishStatSet()
     {
-        DB_PrefInt[][] levels = [_player.fishLev_All, _player.fishLev_Eden, _player.fishLev_Selene, _player.fishLev_Perry, _player.fishLev_Moonlight];
+        var player = DB_PlayerGameData.Ins;
+        DB_PrefInt[][] levels = [player.fishLev_All, player.fishLev_Eden, player.fishLev_Selene, player.fishLev_Perry, player.fishLev_Moonlight];
         Array.Clear(fishStat);
         foreach (var fish in Book)
         {

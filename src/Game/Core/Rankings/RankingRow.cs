@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Features.Rankings;
+namespace Tarnwick.Game.Core;
 
 /// <param name="ServerNo">Told on the raid's boards only.</param>
 public sealed record RankingRow(int RankOrder, decimal RankVal, string Nickname, int EHeroIdx, int ServerNo = 0);

@@ -1,9 +1,9 @@
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Sums of the heroines' levels, which the leaderboards rank.</summary>
-public sealed partial class GameManager
+public static class LevelSums
 {
-    public void ClassTotalLevelSet()
+    public static void ClassTotalLevelSet()
     {
         var player = DB_PlayerGameData.Ins;
         player.classTotalLevel.Value = player.characterLevelArr.Sum(static level => level.Value);
@@ -12,7 +12,7 @@ public sealed partial class GameManager
         player.wizardClassLev.Value = LevelsOf(static heroine => heroine.characterClass == CharacterClass.Wizard);
     }
 
-    public void TeamTotalLevelSet()
+    public static void TeamTotalLevelSet()
     {
         var player = DB_PlayerGameData.Ins;
         player.forestLevel.Value = LevelsOf(static heroine => heroine.characterTeam == CharacterTeam.Forest);

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Net;
-
-namespace Tarnwick.Game.Core;
+namespace Tarnwick.Game.Net;
 
 /// <summary>Looks every second whether a reminder is due, whatever scene shows.</summary>
 sealed class ReminderWatch : Node

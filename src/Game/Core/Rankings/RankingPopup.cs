@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Features.Rankings;
+namespace Tarnwick.Game.Core;
 
 /// <summary>The leaderboards. So far it keeps what the server sends; no window shows it.</summary>
 public sealed partial class RankingPopup

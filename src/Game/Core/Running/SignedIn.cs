@@ -1,10 +1,12 @@
 using Tarnwick.Protocol;
 
-namespace Tarnwick.Game.Net;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Who is signed in, and where.</summary>
-public sealed partial class ZtServerAction
+public sealed class SignedIn
 {
+    public static SignedIn Ins => RunningGame.Current.Get<SignedIn>();
+
     /// <summary>The account's region, -1 until it is chosen.</summary>
     public int iServerRegion { get; set; } = -1;
 
@@ -37,12 +39,12 @@ public sealed partial class ZtServerAction
     public int UN { get; set; } = -1;
 
     /// <summary>Proves the player in every request of a signed-in game.</summary>
-    internal string LK { get; set; } = "";
+    public string LK { get; set; } = "";
 
     /// <summary>The player's place on the stage board as the server last told it; 0 without one.</summary>
     public int iRankingOrderMy_Stage { get; set; }
 
-    const string Unknown = "null";
+    public const string Unknown = "null";
 
     public string GetServerRegionName() => NameOfRegion(iServerRegion);
 

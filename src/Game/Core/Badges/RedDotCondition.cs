@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>A badge with a rule, which is judged anew whenever one of its events is raised.</summary>
 public sealed class RedDotCondition(string name, Func<BadgeState> rule, params Watched[] targetWatch) : RedDotParent(name)

@@ -1,0 +1,16 @@
+namespace Tarnwick.Game.Core;
+
+/// <summary>What is being fought, and which of its places was chosen.</summary>
+public sealed class CurrentFight
+{
+    public static CurrentFight Ins => RunningGame.Current.Get<CurrentFight>();
+
+    public DungeonType dungeonType { get; set; }
+
+    /// <summary>The raid's boss, 1 to 6, and 0 before the first raid.</summary>
+    public int currentRaidType { get; set; }
+
+    /// <summary>The exploration's map, 0 to 4, and the point on it.</summary>
+    public int selectedMapIndex { get; set; }
+    public int targetPointIndex { get; set; }
+}
