@@ -7,7 +7,6 @@ using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.UI;
 #if DEBUG
-using Tarnwick.Game.Features.GameMaster;
 #endif
 
 namespace Tarnwick.Game.App;
