@@ -62,7 +62,7 @@ public sealed class DamagedSaveTests : IDisposable
                 for (int i = 0; i < 116; i++) (Player.characterUnlockArr[i].Value, Player.characterLevelArr[i].Value) = (1, 100 + i);
                 Player.diamond.Value = 5;
                 Save();
-                name = Client.UID_GS;
+                name = SignedIn.Ins.UID_GS;
             });
         foreach (string file in Directory.GetFiles(_folder)) File.Copy(file, Path.Combine(whole, Path.GetFileName(file)));
 
@@ -79,7 +79,7 @@ public sealed class DamagedSaveTests : IDisposable
             {
                 bool isTold = server.IsMended || RunningGame.Current.Get<MessageBoxes>().Open.Count > 0;
                 Assert.Equal(File.Exists(hit + ".damaged-1"), isTold);
-                bool isWhole = (Client.UID_GS, Player.nickname.Value, Player.diamond.Value) == (name, "Irina", 5)
+                bool isWhole = (SignedIn.Ins.UID_GS, Player.nickname.Value, Player.diamond.Value) == (name, "Irina", 5)
                     && Enumerable.Range(0, 116).All(static i => (Player.characterUnlockArr[i].Value, Player.characterLevelArr[i].Value) == (1, 100 + i));
                 if (!isWhole) lost.Add($"{round} {Path.GetFileName(hit)} {damage} {Player.nickname.Value} {Player.diamond.Value} {Player.characterLevelArr[7].Value}");
             });
