@@ -53,8 +53,8 @@ public static class HeroineBook
         new(Warrior, Forest, UR, Cut.Buns, Fringe.Blunt, 0x6D4230, 0xD98A2E, Headgear.RoundEars, Weapon.Club, Wear.Tunic, Back.Blossoms, Mood.Laugh, Skins.Honey),
         new(Warrior, East, UR, Cut.SideTail, Fringe.OverEye, 0x6A4A8C, 0x7CF0A0, Headgear.Headband, Weapon.TwinBlades, Wear.Wraps, Back.Scarf, Mood.Stern, Dye: Dye.Dark, Mark: Mark.Mask),
         new(Warrior, OtherWorld, UR, Cut.Long, Fringe.Blunt, 0xE9E6F2, 0xC04FE0, Headgear.Hood, Weapon.Scythe, Wear.Leathers, Back.DarkFeathers, Mood.Sleepy, Skins.Pale, Dye.Dark),
-        new(Warrior, East, UR, Cut.Long, Fringe.Blunt, 0x3D3658, 0xE8485C, Headgear.FoxMask, Weapon.Katana, Wear.Kimono, Back.Blossoms, Mood.Calm),
-        new(Wizard, Mercenary, UR, Cut.Hime, Fringe.OverEye, 0x9FD8C8, 0x4A6FA8, Headgear.Hood, Weapon.Lantern, Wear.Robe, Back.Crystals, Mood.Sleepy, Skins.Pale),
+        new(Warrior, East, UR, Cut.Long, Fringe.Blunt, 0x3D3658, 0xE8485C, Headgear.FoxMask, Weapon.Katana, Wear.Kimono, Back.Blossoms, Mood.Calm, Dye: Dye.Bright),
+        new(Wizard, Mercenary, UR, Cut.Hime, Fringe.OverEye, 0x9FD8C8, 0x4A6FA8, Headgear.Hood, Weapon.Lantern, Wear.Robe, Back.Crystals, Mood.Sleepy, Skins.Pale, Dye.Dark),
         new(Commander, East, UR, Cut.Buns, Fringe.Heart, 0xD2384A, 0x3F9F6A, Headgear.Kanzashi, Weapon.Banner, Wear.Haori, Back.Ribbons, Mood.Laugh),
 
         // 40
@@ -103,7 +103,7 @@ public static class HeroineBook
         new(Commander, Mercenary, UR, Cut.TwinTails, Fringe.Spiky, 0xF56FA0, 0x3FA8B8, Headgear.Goggles, Weapon.Cannon, Wear.Jacket, Back.Gears, Mood.Laugh),
         new(Commander, South, UR, Cut.Short, Fringe.Swept, 0xFFE27A, 0x2F8FD8, Headgear.SailorCap, Weapon.Cannon, Wear.Uniform, Back.Ribbons, Mood.Laugh, Skins.Tan, Dye.Light),
         new(Warrior, Mercenary, UR, Cut.Ponytail, Fringe.Curtain, 0xC23A2E, 0xF2D05A, Headgear.Bandana, Weapon.TwinBlades, Wear.Leathers, Back.Scarf, Mood.Wink, Skins.Tan, Dye.Bright),
-        new(Commander, Forest, UR, Cut.Cloud, Fringe.Parted, 0xC9A878, 0xF0A02E, Headgear.Plumes, Weapon.Crossbow, Wear.Haori, Back.Feathers, Mood.Sleepy, Mark: Mark.Glasses),
+        new(Commander, Forest, UR, Cut.Cloud, Fringe.Parted, 0x9C7048, 0xF7A51E, Headgear.Plumes, Weapon.Crossbow, Wear.Haori, Back.Feathers, Mood.Sleepy, Mark: Mark.Glasses),
 
         // 80
         new(Wizard, Mercenary, UR, Cut.Curls, Fringe.Swept, 0x3F3458, 0xF28A2E, Headgear.PumpkinHat, Weapon.Broom, Wear.Frills, Back.BatWings, Mood.Fang, Dye: Dye.Bright),
@@ -122,7 +122,7 @@ public static class HeroineBook
         new(Wizard, East, UR, Cut.Buns, Fringe.Curtain, 0x2F2F46, 0xD8506A, Headgear.Beret, Weapon.Brush, Wear.Haori, Back.Ribbons, Mood.Smile, Dye: Dye.Light, Mark: Mark.Glasses),
         new(Warrior, Mercenary, UR, Cut.Mane, Fringe.OverEye, 0xA58FB8, 0x6FF08A, Headgear.SkullPin, Weapon.Halberd, Wear.Leathers, Back.DarkFeathers, Mood.Fang, Skins.Pale),
         new(Warrior, Mercenary, UR, Cut.Long, Fringe.Wisps, 0x3F7F4F, 0xC8F04A, Headgear.Hood, Weapon.Scythe, Wear.Wraps, Back.BatWings, Mood.Cat, Skins.Pale, Mark: Mark.Mask),
-        new(Commander, OtherWorld, UR, Cut.Ponytail, Fringe.Back, 0x6B2F8F, 0xFF6A3C, Headgear.Horns, Weapon.Banner, Wear.Plate, Back.DragonWings, Mood.Stern, Skins.Rose, Dye.Dark),
+        new(Commander, OtherWorld, UR, Cut.OneBraid, Fringe.Back, 0x6B2F8F, 0xFF6A3C, Headgear.Horns, Weapon.Banner, Wear.Plate, Back.DragonWings, Mood.Stern, Skins.Rose, Dye.Bright),
         new(Commander, Empire, UR, Cut.Bob, Fringe.Parted, 0x7FA8D8, 0x8F5A3A, Headgear.MaidBand, Weapon.Pistol, Wear.Frills, Back.Ribbons, Mood.Calm, Dye: Dye.Dark),
         new(Commander, OtherWorld, UR, Cut.Short, Fringe.Swept, 0xF2A0D0, 0x4FD0E8, Headgear.GlassDome, Weapon.Pistol, Wear.Uniform, Back.None, Mood.Laugh, Dye: Dye.Light),
         new(Warrior, Mercenary, UR, Cut.LowTwins, Fringe.Swept, 0xD8A83A, 0x6F8F3A, Headgear.MinerHelm, Weapon.Pickaxe, Wear.Tunic, Back.None, Mood.Laugh, Dye: Dye.Bright, Mark: Mark.Freckles),
@@ -130,7 +130,7 @@ public static class HeroineBook
         new(Warrior, East, UR, Cut.OneBraid, Fringe.OverEye, 0x7F8496, 0xF2683C, Headgear.StrawHat, Weapon.Katana, Wear.Haori, Back.Scarf, Mood.Stern, Mark: Mark.Scar),
 
         // 100
-        new(Wizard, OtherWorld, UR, Cut.Hime, Fringe.Back, 0xF7F2FA, 0x50D8C8, Headgear.IceCrown, Weapon.Mirror, Wear.Silks, Back.Crystals, Mood.Calm, Skins.Lilac, Dye.Dark),
+        new(Wizard, OtherWorld, UR, Cut.Hime, Fringe.Back, 0x3C3470, 0x50D8C8, Headgear.IceCrown, Weapon.Mirror, Wear.Silks, Back.Crystals, Mood.Calm, Skins.Lilac, Dye.Dark),
         new(Commander, Mercenary, UR, Cut.Wavy, Fringe.Spiky, 0x5FB88F, 0xD8783A, Headgear.FeatherHat, Weapon.Lute, Wear.Jacket, Back.Blossoms, Mood.Laugh, Skins.Honey),
         new(Commander, Forest, UR, Cut.Ponytail, Fringe.Wisps, 0xC2683A, 0x3F7F4F, Headgear.RoundEars, Weapon.Crossbow, Wear.Jacket, Back.BushyTail, Mood.Wink, Mark: Mark.Freckles),
         new(Warrior, Mercenary, UR, Cut.Mane, Fringe.Swept, 0xF2EDE4, 0x4F8FD0, Headgear.None, Weapon.Greatsword, Wear.Wraps, Back.Scarf, Mood.Stern, Skins.Brown, Mark: Mark.EyePatch),
@@ -139,7 +139,7 @@ public static class HeroineBook
         new(Warrior, Mercenary, UR, Cut.Bob, Fringe.Curtain, 0x9FC8E0, 0x3F5FA8, Headgear.FurHood, Weapon.Spear, Wear.Tunic, Back.None, Mood.Smile, Dye: Dye.Light),
         new(Wizard, East, UR, Cut.TwinTails, Fringe.Blunt, 0xF25A3C, 0x3F3F6F, Headgear.Butterfly, Weapon.Fan, Wear.Silks, Back.FairyWings, Mood.Cat, Dye: Dye.Light),
         new(Commander, Forest, UR, Cut.TopKnot, Fringe.Heart, 0x2FA89A, 0xE84F9A, Headgear.Plumes, Weapon.Flute, Wear.Petals, Back.FairyWings, Mood.Smile, Dye: Dye.Bright),
-        new(Commander, Empire, UR, Cut.Bob, Fringe.Blunt, 0x2F3F78, 0x6FC8F0, Headgear.Beret, Weapon.Musket, Wear.Coat, Back.Scarf, Mood.Stern, Mark: Mark.Monocle),
+        new(Commander, Empire, UR, Cut.Bob, Fringe.Blunt, 0x2F3F78, 0x6FC8F0, Headgear.Beret, Weapon.Musket, Wear.Coat, Back.Scarf, Mood.Stern, Dye: Dye.Dark, Mark: Mark.Monocle),
 
         // 110
         new(Warrior, Empire, UR, Cut.Curls, Fringe.Blunt, 0xFFE49A, 0xE0506F, Headgear.Tiara, Weapon.Gauntlets, Wear.Frills, Back.None, Mood.Fang),

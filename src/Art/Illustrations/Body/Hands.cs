@@ -72,13 +72,14 @@ static class Hands
         Whole(ink, [[(wrist.X, wrist.Y, 8.5f), (wrist.X * .5f, wrist.Y * .5f, 11), (0, 0, 13)], [(0, -9, 8), (0, 9, 8)]], color);
 
     /// <summary>The fingers that close around the handle; the knuckles are on the side away from the wrist.</summary>
-    public static void Around(Ink ink, float side, SKColor color)
+    /// <param name="shoots">The first finger lies on a trigger.</param>
+    public static void Around(Ink ink, float side, SKColor color, bool shoots = false)
     {
         ink.Canvas.Save();
         ink.Canvas.Scale(side, 1);
         Whole(ink,
         [
-            [(-8, -11, 5), (4, -12, 5.8f), (10, -11, 5)], [(-8, -3.5f, 5), (5, -4, 6), (11, -3, 5)],
+            shoots ? [(-8, -11, 5), (8, -12.5f, 5), (21, -11, 3.8f)] : [(-8, -11, 5), (4, -12, 5.8f), (10, -11, 5)], [(-8, -3.5f, 5), (5, -4, 6), (11, -3, 5)],
             [(-8, 4, 5), (5, 4, 5.8f), (10.5f, 4.5f, 5)], [(-7, 11, 4.6f), (3, 11.5f, 5.2f), (8, 11.5f, 4.4f)],
         ], color);
         ink.Stroke("M-6,-7.5 L13,-7.5 M-6,.5 L13,.5 M-6,8 L11,8", Crease(color), 1.8f);

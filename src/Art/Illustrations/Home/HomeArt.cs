@@ -44,7 +44,7 @@ static class HomeArt
     }
 
     /// <summary>Who is in the air sees her land from higher up.</summary>
-    static bool IsAloft(HeroineLook look, int index) => Stances.For(look, index) is { Rise: > 0 } or { Legs: LegPose.Sit };
+    static bool IsAloft(HeroineLook look, int index) => new Sitter(look, index).Stance is { Rise: > 0 } or { Legs: LegPose.Sit };
 
     static void Rays(SKCanvas canvas, Rank rank)
     {

@@ -9,7 +9,7 @@ static class WingArt
     static readonly Dictionary<Back, Action<Ink, Sitter>> All = new()
     {
         [Back.Feathers] = (ink, she) => Wings.Feathered(ink, Colors.Mix(SKColors.White, she.Dyes.Gem, .12f)),
-        [Back.DarkFeathers] = (ink, she) => Wings.Feathered(ink, Colors.Hex(0x4A3F66)),
+        [Back.DarkFeathers] = (ink, she) => Wings.Feathered(ink, she.Own.Feathers ?? Colors.Hex(0x4A3F66)),
         [Back.FairyWings] = Wings.Fairy,
         [Back.BatWings] = (ink, she) => Wings.Bat(ink, Colors.Hex(0x3F3058), she.Dyes.Trim),
         [Back.DragonWings] = (ink, she) => Wings.Bat(ink, Colors.Hex(0xA8323A), Colors.Hex(0xF2A04A)),

@@ -21,17 +21,16 @@ static class Music
         Note(ink, she, -70, -40, .8f);
     }
 
-    /// <summary>A flute is held downwards; its notes stand upright.</summary>
-    const float Pipe = 190;
-
+    /// <summary>Its upper end points away from her mouth; the notes stand upright beside it.</summary>
     public static void Flute(Ink ink, Sitter she)
     {
-        ink.Taper(she.Dyes.Gem.Lit(.3f), (0, 138, 7), (0, -92, 7));
-        foreach (float y in (float[])[120, 36, -70]) ink.Taper(she.Metal, (0, y - 5, 9), (0, y + 5, 9));
-        foreach (float y in (float[])[60, 18, -20, -40]) ink.Dot(-1, y, 2.6f, 3.4f, Colors.Ink);
-        ink.Taper(she.Dyes.Trim, (0, -90, 3), (-9, -112, 5), (4, -138, 5), (-6, -164, 0));
-        ink.At(-139, 102, Pipe, 1, () => Note(ink, she, 0, 0, .9f));
-        ink.At(-172, 56, Pipe, 1, () => Note(ink, she, 0, 0, .7f));
+        ink.Taper(she.Dyes.Gem.Lit(.3f), (0, 158, 6.4f), (0, -98, 6.4f));
+        foreach (float y in (float[])[150, 34, -78]) ink.Taper(she.Metal, (0, y - 5, 8), (0, y + 5, 8));
+        foreach (float y in (float[])[54, 8, -14, -36, -56]) ink.Dot(-1, y, 2.6f, 3.4f, Colors.Ink);
+        ink.Taper(she.Dyes.Trim, (0, -96, 3), (14, -112, 5), (44, -108, 5), (74, -118, 0));
+        float upright = -she.Stance.WeaponDegrees;
+        foreach (var (x, y, size) in ((float, float, float)[])[(-50, -128, 1), (-104, -92, .8f), (-86, -166, .66f)])
+            ink.At(x, y, upright, 1, () => Note(ink, she, 0, 0, size));
     }
 
     public static void Microphone(Ink ink, Sitter she)

@@ -1,23 +1,26 @@
 using Tarnwick.Art.Hand;
+using Tarnwick.Art.Heroines;
 
 namespace Tarnwick.Art.Illustrations;
 
 /// <summary>What shoots.</summary>
 static class Shots
 {
-    /// <summary>The barrel points up; the grip lies in the hand.</summary>
+    public static bool HasTrigger(Weapon weapon) => weapon is Weapon.Pistol or Weapon.Crossbow;
+
+    /// <summary>The grip lies in the hand, the barrel points to the right.</summary>
     public static void Pistol(Ink ink, Sitter she)
     {
-        ink.Shape("M-9,26 C-13,8 -12,-8 -16,-20 L14,-22 C12,-4 12,12 10,26 Q0,34 -9,26Z", WeaponBook.Wood);
-        ink.Wire("M-16,-18 C-30,-8 -26,12 -12,10", she.Metal, 4);
-        ink.Shape("M-22,-30 C-22,-18 4,-14 16,-20 L20,-46 L-18,-52Z", she.Metal);
-        ink.Shape("M-20,-44 L18,-44 L14,-150 L-16,-150Z", she.Dyes.Main);
-        ink.Stroke("M-6,-52 L-6,-140", SKColors.White.WithAlpha(140), 4);
-        ink.Shape("M-21,-146 L19,-146 L24,-172 L-26,-172Z", she.Metal);
-        ink.Canvas.DrawOval(-1, -172, 18, 5, Pens.Fill(Colors.Ink));
-        ink.Stroke("M-17,-84 L15,-84 M-17,-112 L14,-112", she.Metal, 4);
-        ink.Taper(she.Metal, (18, -34, 5), (30, -48, 4));
-        ink.Oval(-1, -64, 7, 7, she.Dyes.Gem);
+        ink.Wire("M12,-22 C40,-22 40,6 10,4", she.Metal, 4);
+        ink.Shape("M-12,-34 C-10,-8 -18,20 -22,38 Q-4,50 9,42 C8,18 12,0 14,-24Z", WeaponBook.Wood);
+        ink.Shape("M22,-58 L146,-54 L146,-28 L22,-26Z", she.Dyes.Main);
+        ink.Stroke("M30,-48 L138,-46", SKColors.White.WithAlpha(140), 4);
+        ink.Stroke("M74,-56 L74,-28 M106,-55 L106,-29", she.Metal, 4);
+        ink.Taper(she.Metal, (-18, -52, 5), (-34, -70, 4));
+        ink.Shape("M-28,-56 Q-32,-30 -14,-26 L30,-24 L36,-60Z", she.Metal);
+        ink.Oval(6, -42, 7, 7, she.Dyes.Gem);
+        ink.Shape("M138,-62 L164,-68 L164,-14 L138,-20Z", she.Metal);
+        ink.Canvas.DrawOval(164, -41, 5, 20, Pens.Fill(Colors.Ink));
     }
 
     /// <summary>Drawn: the string runs to the other hand.</summary>
@@ -49,17 +52,19 @@ static class Shots
         ink.Oval(-18, 110, 8, 8, she.Dyes.Gem);
     }
 
+    /// <summary>The stock rests at her shoulder.</summary>
     public static void Crossbow(Ink ink, Sitter she)
     {
-        ink.Stroke("M-116,-96 L0,-46 L116,-96", Colors.Ink.WithAlpha(190), 4.4f);
-        ink.Stroke("M-116,-96 L0,-46 L116,-96", SKColors.White, 2.2f);
-        ink.Shape("M-10,30 L-12,-160 L12,-160 L10,30 Q0,42 -10,30Z", WeaponBook.Wood);
-        ink.Taper(she.Dyes.Main, (-122, -92, 4), (-70, -140, 10), (0, -160, 12), (70, -140, 10), (122, -92, 4));
-        ink.Twice(() => ink.Taper(she.Metal, (126, -88, 5), (100, -116, 8)));
-        ink.Taper(WeaponBook.Steel, (0, -44, 3), (0, -196, 3));
-        ink.Shape("M-11,-188 L0,-226 L11,-188Z", WeaponBook.Steel);
-        ink.Oval(0, -156, 10, 10, she.Dyes.Gem);
-        ink.Wire("M10,0 C28,4 28,26 12,28", she.Metal, 4);
+        ink.Wire("M10,-22 C36,-22 36,4 8,4", she.Metal, 4);
+        ink.Shape("M-12,-30 L12,-28 C10,0 4,22 0,38 Q-14,42 -20,34 C-12,12 -12,-10 -12,-30Z", WeaponBook.Wood);
+        ink.Stroke("M92,-118 L26,-46 L92,32", Colors.Ink.WithAlpha(190), 4.4f);
+        ink.Stroke("M92,-118 L26,-46 L92,32", SKColors.White, 2.2f);
+        ink.Shape("M-78,-30 C-58,-42 -20,-46 4,-48 L148,-50 L148,-32 L4,-24 C-20,-20 -52,-4 -74,12Z", WeaponBook.Wood);
+        ink.Taper(she.Dyes.Main, (88, -124, 4), (132, -88, 9), (144, -42, 12), (132, 2, 9), (88, 38, 4));
+        foreach (var (x, y, towards) in ((float, float, float)[])[(85, -127, 22), (85, 41, -22)]) ink.Taper(she.Metal, (x, y, 5), (x + 26, y + towards, 8));
+        ink.Taper(WeaponBook.Steel, (26, -50, 3), (184, -54, 3));
+        ink.Shape("M176,-66 L214,-55 L176,-43Z", WeaponBook.Steel);
+        ink.Oval(144, -42, 10, 10, she.Dyes.Gem);
     }
 
     public static void Cannon(Ink ink, Sitter she)
@@ -69,7 +74,7 @@ static class Shots
         foreach (float y in (float[])[70, -60, -170]) ink.Stroke($"M-41,{y} Q0,{y + 12} 41,{y}", she.Metal, 11);
         ink.Shape("M-52,-232 L52,-232 L58,-282 L-58,-282Z", she.Metal);
         ink.Canvas.DrawOval(0, -282, 48, 12, Pens.Fill(Colors.Ink));
-        ink.At(0, -116, 0, .8f, () => Heroines.Motifs.Star(ink, she.Metal));
+        ink.At(0, -116, 0, .8f, () => Motifs.Star(ink, she.Metal));
         ink.Taper(WeaponBook.Wood, (0, 10, 8), (0, -14, 8));
     }
 
