@@ -17,7 +17,7 @@ public sealed class IconPictures : IPictureBook
 
     public IEnumerable<string> Names => Pictures.Keys;
 
-    public Picture? Find(string name) => Pictures.GetValueOrDefault(name);
+    public Picture? Find(string name) => Pictures.GetValueOrDefault(name) ?? HeroineSkillIcons.Find(name);
 
     /// <summary>The name under which a general icon is found.</summary>
     public static string Name(Icon icon) => $"Icon.{icon}";

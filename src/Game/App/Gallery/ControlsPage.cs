@@ -102,7 +102,7 @@ sealed class ControlsPage : Row
 
     static Grid Heroines()
     {
-        var grid = new Grid { LeastCellWidth = 112, CellHeight = 142, Gap = Style.Gap };
+        var grid = new Grid { LeastCellWidth = 112, CellHeight = 172, Gap = Style.Gap };
         for (int i = 0; i < 8; i++)
         {
             var tile = new CharacterTile();

@@ -3,31 +3,37 @@ using Tarnwick.Art.Icons;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>A heroine in the list: her face on her rank's colour, stars, and her level or why she isn't there.</summary>
+/// <summary>
+/// A heroine in the list: her free face on her rank's colour, what she is above it, and below it stars and her level or why
+/// she isn't there.
+/// </summary>
 public sealed class CharacterTile : Button
 {
+    /// <summary>What lies above the face: her class and rank.</summary>
+    const float Head = 26;
+
     readonly Sprite _face;
-    readonly Label _rank = new(Style.BodyLight) { Name = "rank", Plain = true, Pin = new(1, 0, -6, 1) };
+    readonly Label _rank = new(Style.BodyLight) { Name = "rank", Plain = true, Pin = new(1, 0, -7, 0) };
     readonly Label _below = new(Style.BodyLight, Align.Center) { Name = "below", Pin = new(.5f, 1, 0, -1) };
-    readonly StarRow _stars = new() { Height = 18, Pin = new(.5f, 1, 0, -27) };
+    readonly StarRow _stars = new() { Height = 18, Pin = new(.5f, 1, 0, -28) };
     readonly Label _role = Words.Term("Kit/Party", Style.NoteLight);
     readonly Panel _party;
-    readonly IconView _class = new(Icon.Sword, 30) { Pin = new(0, 0, 4, 3) };
-    readonly Badge _badge = new() { Active = false, Pin = new(0, 0, 4, 37) };
+    readonly IconView _class = new(Icon.Sword, 25) { Pin = new(0, 0, 5, 3) };
+    readonly Badge _badge = new() { Active = false, Pin = new(0, 0, 3, Head + 3) };
     readonly Panel _frame = new(Surface.None with { BorderWidth = 5, Border = Style.Coral, Radius = 19 }) { Active = false, Fills = true };
 
     public CharacterTile(Action? clicked = null) : base(Surface.None, clicked)
     {
         Width = 112;
-        Height = 142;
-        _face = Add(new Sprite { Width = 96, Height = 96, Pin = new(.5f, 0, 0, 6) });
+        Height = 172;
+        _face = Add(new Sprite { Width = 96, Height = 96, Pin = new(.5f, 0, 0, Head) });
         Add(_stars);
         Add(_below);
         Add(_rank);
         _party = Add(new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 })
         {
             Active = false,
-            Pin = new(1, 0, -4, 60),
+            Pin = new(1, 0, -4, Head + 2),
             Pad = new(6, 0),
             Content = [_role],
         });

@@ -32,7 +32,7 @@ public sealed class HeroineRoster : Panel
             Fills = true,
             Pad = new(12, 10, 22, 10),
             Gap = 8,
-            RowHeight = 136,
+            RowHeight = 166,
             LeastTileWidth = Tile,
             Bar = Style.Track,
         });

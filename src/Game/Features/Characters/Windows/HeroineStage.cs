@@ -3,7 +3,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
 
-/// <summary>A large heroine alive, in the colours of her team and the light of her rank.</summary>
+/// <summary>A large heroine alive at her home.</summary>
 sealed class HeroineStage : Button
 {
     /// <summary>In the figure's units: who is smaller than most looks smaller, and some space is left below the feet.</summary>
@@ -14,14 +14,16 @@ sealed class HeroineStage : Button
 
     const float GladSeconds = 1.4f;
 
+    /// <summary>How far down her feet are, as a share of the height.</summary>
+    const float Floor = .935f;
+
     /// <summary>Large images of so many heroines are kept; older ones are painted anew.</summary>
     const int Kept = 4;
 
-    readonly List<string> _seen = [];
+    readonly List<int> _seen = [];
     readonly LivingFigure _stand = new(zoom: 0);
-    readonly Sprite _light = new();
+    readonly HomeView _home;
     readonly Wall _wall;
-    readonly Ring _ring = new() { Width = 420, Height = 60 };
     readonly float _share, _right;
     float _tall;
 
@@ -31,11 +33,9 @@ sealed class HeroineStage : Button
     {
         _share = share;
         _right = right;
-        Clips = true;
-        _wall = Add(new Wall(corners) { Fills = true });
-        Add(_light);
-        Add(_ring);
-        Add(new Node { Fills = true, Content = [_stand] });
+        _wall = new Wall { Fills = true };
+        _home = new HomeView(new Node { Fills = true, Content = [_stand] }, Floor) { Fills = true, Right = right };
+        Add(new RoundedView(corners) { Fills = true, Content = [_wall, _home] });
     }
 
     /// <summary>She is glad about something that the player did for her.</summary>
@@ -47,13 +47,11 @@ sealed class HeroineStage : Button
 
     public void Show(int index)
     {
-        var look = HeroineBook.All[index];
-        var team = TeamPalette.For(look.Team);
-        _wall.Colour = _ring.Colour = team.Main;
-        _light.Picture = $"Rays.{look.Rank}";
+        _wall.Colour = TeamPalette.For(HeroineBook.All[index].Team).Main;
+        _home.Show(index);
         _stand.Who = $"{index}_Illust";
         _stand.Zoom = _tall = 0;
-        Forget();
+        Forget(index);
     }
 
     protected override void OnFrame()
@@ -65,46 +63,24 @@ sealed class HeroineStage : Button
     protected override void LayOut(SKRect room)
     {
         base.LayOut(room);
-        (_stand.X, _stand.Y) = (Middle, Floor);
-        float side = Size.Height * 1.25f;
-        _light.Arrange(Middle - side / 2, Size.Height * .46f - side / 2, side, side);
-        _ring.Arrange(Middle - _ring.Width / 2, Floor - _ring.Height * .62f, _ring.Width, _ring.Height);
+        (_stand.X, _stand.Y) = ((Size.Width - _right) / 2, Size.Height * Floor);
     }
 
-    float Middle => (Size.Width - _right) / 2;
-
-    /// <summary>Where her feet are.</summary>
-    float Floor => Size.Height * .935f;
-
-    void Forget()
+    void Forget(int shown)
     {
-        _seen.Remove(_stand.Who);
-        _seen.Add(_stand.Who);
+        _seen.Remove(shown);
+        _seen.Add(shown);
         if (_seen.Count <= Kept) return;
-        Scene.Pictures.Forget(_seen[0] + "/");
+        Scene.Pictures.Forget($"{_seen[0]}_Illust/");
+        HomeView.Forget(Scene.Pictures, _seen[0]);
         _seen.RemoveAt(0);
     }
 
-    sealed class Wall(float corners) : Control
+    /// <summary>The colours of her team, until her home is painted.</summary>
+    sealed class Wall : Control
     {
         public SKColor Colour { get; set => Show(ref field, value); }
 
-        protected override void Paint(SKCanvas canvas) =>
-            canvas.DrawRoundRect(Bounds, corners, corners, Pens.Ramp(Style.Sky.Lit(.72f), Colour.Lit(.42f), 0, Size.Height));
-    }
-
-    /// <summary>The ring of light that she stands in.</summary>
-    sealed class Ring : Control
-    {
-        const float Line = 4;
-
-        public SKColor Colour { get; set => Show(ref field, value); }
-
-        protected override void Paint(SKCanvas canvas)
-        {
-            var oval = SKRect.Inflate(Bounds, -Line, -Line);
-            canvas.DrawOval(oval, Pens.Fill(Colour.Shaded(.1f).WithAlpha(120)));
-            canvas.DrawOval(oval, Pens.Stroke(Style.StarLit, Line));
-        }
+        protected override void Paint(SKCanvas canvas) => canvas.DrawRect(Bounds, Pens.Ramp(Style.Sky.Lit(.72f), Colour.Lit(.42f), 0, Size.Height));
     }
 }

@@ -12,7 +12,7 @@ sealed class SkillCard : Column
     static readonly Surface Chosen = Style.Button(Style.Honey), Other = Style.Card;
 
     readonly Button[] _tabs;
-    readonly IconView[] _icons = [.. Enumerable.Range(0, 4).Select(static _ => new IconView(Icon.Slash, 40).Pinned(.5f, .5f))];
+    readonly IconView[] _icons = [.. Enumerable.Range(0, 4).Select(static _ => new IconView(Icon.Slash, 46).Pinned(.5f, .5f))];
     readonly Label _name = new(Style.BodyText) { Name = "skill", Grow = 1 };
     readonly Label _need = new(Style.NoteText, Align.End) { Name = "need" };
     readonly Label _info = new(Style.NoteText) { Name = "info", Wraps = true };
@@ -35,7 +35,7 @@ sealed class SkillCard : Column
         {
             var skill = i == Supporter ? HeroineSkills.OfSupporter(she.index).Skill : HeroineSkills.OfLeader(she.index, i);
             _tabs[i].Active = skill != null;
-            if (skill != null) _icons[i].Picture = IconPictures.Name(SkillIcons.Of(skill));
+            if (skill != null) _icons[i].Picture = HeroineSkillIcons.Name(she.index, i, SkillIcons.Of(skill));
         }
         ClickTab(0);
     }

@@ -1,0 +1,35 @@
+using Tarnwick.Art.Heroines;
+using Tarnwick.Art.Icons;
+
+namespace Tarnwick.Tests.Art.Icons;
+
+public class HeroineSkillIconsTests
+{
+    /// <summary>As small as the heroines' window shows them.</summary>
+    const int Side = 40;
+
+    [Fact]
+    public void TheSkillsOfOneHeroineDifferEvenWhenTheyDoTheSame()
+    {
+        var twins = Enumerable.Range(0, HeroineBook.All.Length).AsParallel().Where(static heroine =>
+        {
+            var icons = Enumerable.Range(0, 4).Select(skill => Pixels(HeroineSkillIcons.Name(heroine, skill, Icon.Slash))).ToArray();
+            return Enumerable.Range(1, 3).Any(i => icons.Take(i).Any(other => Apart(icons[i], other) < Side * Side / 20));
+        });
+        Assert.Empty(twins);
+    }
+
+    static int Apart(SKColor[] one, SKColor[] other) =>
+        one.Zip(other).Count(static pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 60);
+
+    static SKColor[] Pixels(string name)
+    {
+        using var bitmap = new SKBitmap(Side, Side);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Translate(Side / 2, Side / 2);
+        canvas.Scale(Side / 64f);
+        new IconPictures().Find(name)!.Paint(canvas);
+        return bitmap.Pixels;
+    }
+}
