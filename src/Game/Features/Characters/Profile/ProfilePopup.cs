@@ -84,7 +84,7 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
                 Fills = true,
                 Pad = new(16, 6),
                 Gap = Style.Margin,
-                Content = [new Panel(Style.Patch(color)) { Width = 64, Height = 64, Content = [new IconView(icon, 50).Pinned(.5f, .5f)] }, text],
+                Content = [new PatchedIcon(icon, color, 64), text],
             },
         ],
     };

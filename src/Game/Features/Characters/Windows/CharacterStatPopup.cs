@@ -27,7 +27,7 @@ public sealed class CharacterStatPopup() : PopupObjectParent(WindowKind.Dialog)
                 Gap = Style.Margin,
                 Content =
                 [
-                    new Panel(Style.Patch(stat.Color)) { Width = 84, Height = 84, Content = [new IconView(stat.Icon, 66).Pinned(.5f, .5f)] },
+                    new PatchedIcon(stat.Icon, stat.Color, 84),
                     new Column { Grow = 1, Along = Align.Center, Gap = 4, Content = [Words.Term(stat.Name, Style.HeadingText), new Label(Style.SoftText) { Term = stat.Info, Wraps = true }] },
                 ],
             },
