@@ -2,7 +2,7 @@ namespace Tarnwick.Game.Core;
 
 /// <summary>A badge: lit while something waits at its place or anywhere below it. Whatever shows it reads <see cref="status"/>.</summary>
 /// <param name="name">Its place in the tree, from the main screen inwards: "Growth/Seals/Warrior".</param>
-public class RedDotParent(string name)
+public class RedDotParent(string name) : Followed
 {
     readonly List<RedDotParent> _children = [];
     int _litChildren;
@@ -54,5 +54,6 @@ public class RedDotParent(string name)
         if (lit == status) return;
         status = lit;
         if (redDotParent != null) redDotParent._litChildren += lit ? 1 : -1;
+        for (var badge = this; badge != null; badge = badge.redDotParent) badge.TellChange();
     }
 }

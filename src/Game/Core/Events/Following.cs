@@ -4,8 +4,8 @@ namespace Tarnwick.Game.Core;
 public static class Following
 {
     /// <summary>
-    /// Writes the node anew when it appears and at the end of each step in which one of the events came or one of the saved
-    /// values was written: once, however many came, and only while it shows.
+    /// Writes the node anew when it appears and at the end of each step in which one of the events came or one of the
+    /// values changed: once, however many came, and only while it shows.
     /// </summary>
     /// <returns>Lets the node ask for it too, when something of its own has changed.</returns>
     public static Refresher Follows(this Node node, ReadOnlySpan<Watched> changes, Action write)

@@ -3,7 +3,7 @@ using Listener = System.Action<object?>;
 
 namespace Tarnwick.Game.Core;
 
-/// <summary>What can be followed: an event of any kind, or a saved value. Both turn into this by themselves.</summary>
+/// <summary>What can be followed: an event of any kind, or a value that tells its changes. Both turn into this by themselves.</summary>
 public sealed class Watched
 {
     readonly Func<Listener, Node?, Action> _listen;

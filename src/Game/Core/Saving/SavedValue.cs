@@ -1,11 +1,10 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>One saved value of the player. The first read loads it, later ones cost nothing; a write goes through to the store.</summary>
-public abstract class DB_Pref<T>(string name, T initial)
+public abstract class DB_Pref<T>(string name, T initial) : Followed
 {
     T _current = default!;
     bool _loaded;
-    EventList? _listeners;
 
     public T Value
     {
@@ -14,22 +13,12 @@ public abstract class DB_Pref<T>(string name, T initial)
         {
             _current = value;
             Write(name, value);
-            _listeners?.Emit(null);
+            TellChange();
         }
     }
 
     /// <summary>What it is while nothing was saved.</summary>
     public T Initial => initial;
-
-    /// <summary>Each write, for nodes that follow it.</summary>
-    public Watched Changes => new((listener, owner) =>
-    {
-        _listeners ??= new(RunningGame.Current.Get<EventIds>());
-        int id = _listeners.Add(listener, owner);
-        return () => _listeners.Remove(id);
-    });
-
-    public static implicit operator Watched(DB_Pref<T> saved) => saved.Changes;
 
     public string GetKeyName() => name;
 
@@ -37,13 +26,13 @@ public abstract class DB_Pref<T>(string name, T initial)
     public void Borrow(T value)
     {
         (_current, _loaded) = (value, true);
-        _listeners?.Emit(null);
+        TellChange();
     }
 
     public void GiveBack()
     {
         _loaded = false;
-        _listeners?.Emit(null);
+        TellChange();
     }
 
     protected abstract T Read(string key, T absent);

@@ -25,10 +25,11 @@ public sealed class BoostChips : Row
         _boosts = [.. Boosts.Select(boost => Running(boost.Icon, boost.Left(DB_PlayerGameData.Ins), clicked))];
     }
 
-    protected override void OnFrame()
+    protected override void OnWake()
     {
-        _bonusHours.Active = GameManager.instance.hotTimeGo.Shown;
-        foreach (var (chip, left) in _boosts) chip.Active = left.Value > 0;
+        var bonusHours = GameManager.instance.hotTimeGo;
+        this.Follows([bonusHours], () => _bonusHours.Active = bonusHours.Shown);
+        foreach (var (chip, left) in _boosts) this.Follows([left], () => chip.Active = left.Value > 0);
     }
 
     (Button, DB_PrefInt) Running(Icon icon, DB_PrefInt left, Action clicked) =>

@@ -31,10 +31,13 @@ public sealed class EventRow : Row
         foreach (var mark in _marks) Add(mark);
     }
 
-    protected override void OnFrame()
+    protected override void OnWake()
     {
         var hub = GameManager.instance;
-        for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
+        this.Follows([hub.sevenTimesPurchase, .. hub.unlockMenuGoArr, DB_PlayerGameData.Ins.questGuideNumber], () =>
+        {
+            for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
+        });
     }
 
     static Func<GameManager, bool> Entry(int number) => hub => hub.unlockMenuGoArr[number].Shown;

@@ -1,6 +1,7 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Hud;
 
@@ -14,7 +15,6 @@ public sealed class ForgeCorner : Node
 
     readonly Button _create, _auto, _material;
     readonly Label _amount = new(Style.BodyLight, Align.Center) { Name = "material", Plain = true, Grow = 1 };
-    long _shown = -1;
 
     public ForgeCorner(Action create, Action automatic, Action material)
     {
@@ -43,15 +43,25 @@ public sealed class ForgeCorner : Node
         });
     }
 
-    protected override void OnFrame()
+    protected override void OnWake()
+    {
+        var entries = GameManager.instance.unlockMenuGoArr;
+        var player = DB_PlayerGameData.Ins;
+        this.Follows([entries[CreateEntry], entries[MaterialEntry], player.questGuideNumber], ShowOpen);
+        this.Follows([player.equipMaterial, DataChanged.OnLanguageChanged], ShowAmount);
+    }
+
+    void ShowOpen()
     {
         var hub = GameManager.instance;
         _create.Active = hub.unlockMenuGoArr[CreateEntry].Shown;
         _material.Active = hub.unlockMenuGoArr[MaterialEntry].Shown;
         _auto.Active = _create.Active && DB_PlayerGameData.Ins.questGuideNumber.Value >= AutomaticFromQuest;
+    }
+
+    void ShowAmount()
+    {
         long amount = DB_PlayerGameData.Ins.equipMaterial.Value;
-        if (amount == _shown) return;
-        _shown = amount;
         _amount.Text = amount < Fitting ? Words.Whole(amount) : ToStringWithUnit.GetValueWithUnit(amount, 0);
     }
 }

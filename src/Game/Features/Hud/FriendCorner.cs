@@ -13,7 +13,6 @@ public sealed class FriendCorner : Row
     readonly HeroFace _face = new(FaceSize, Style.Coral) { Index = Friend, Pin = new(.5f, 0) };
     readonly Button _friend;
     readonly RoundMark _gift;
-    int _affinity = -1;
 
     public FriendCorner()
     {
@@ -42,15 +41,21 @@ public sealed class FriendCorner : Row
         _ => null,
     };
 
-    protected override void OnFrame()
+    protected override void OnWake()
     {
         var hub = GameManager.instance;
         var boxes = hub.BossBoxes;
+        this.Follows([boxes.bossBoxReward, boxes.bossBox2Reward, boxes.bossBox3Reward], () => ShowGift(boxes));
+        this.Follows([hub.srSelectMainButton, hub.srSelectMainButton_Two, DB_PlayerGameData.Ins.questGuideNumber], () => ShowFriend(hub));
+    }
+
+    void ShowGift(BossBoxes boxes) =>
         _gift.Active = boxes.bossBoxReward.Shown || boxes.bossBox2Reward.Shown || boxes.bossBox3Reward.Shown;
+
+    void ShowFriend(GameManager hub)
+    {
         int affinity = QuestManager.instance.npcDialogueNumber;
         _friend.Active = affinity > 0 && (hub.srSelectMainButton.Shown || hub.srSelectMainButton_Two.Shown);
-        if (affinity == _affinity) return;
-        _affinity = affinity;
         _face.Fill = AffinityGift.FillAt(affinity);
     }
 }

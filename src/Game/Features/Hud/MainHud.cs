@@ -31,7 +31,6 @@ public sealed class MainHud : Node
     readonly Node _aside = new() { Fills = true };
     readonly StagePanel _stage;
     readonly SkillBar _skills;
-    bool _isNamed;
 
     public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
     {
@@ -62,12 +61,7 @@ public sealed class MainHud : Node
         });
         Add(_skills);
         Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
-    }
-
-    protected override void OnStart()
-    {
-        GlobalEventModule.AddEvent(InGameStatus.OnGameInit, NameAnew);
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, NameAnew);
+        this.Follows([InGameStatus.OnGameInit, DataChanged.OnLanguageChanged], NameStage);
     }
 
     protected override void OnFrame()
@@ -83,7 +77,10 @@ public sealed class MainHud : Node
         if (WorldMap.CanTravel) open(GameScenePopupIndex.MapSelectPopup);
     }
 
-    void NameAnew(object? _) => _isNamed = false;
+    void NameStage()
+    {
+        if (EnemySpawnManager.instance is { } fight) _stage.StageName = FightNames.Of(fight.dungeonType);
+    }
 
     void ShowStage()
     {
@@ -93,8 +90,6 @@ public sealed class MainHud : Node
         _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
-        if (!_isNamed) _stage.StageName = FightNames.Of(mode);
-        _isNamed = true;
         if (Won(mode) is { } won) _stage.ShowWon(won.Picture, won.Amount);
         else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
         else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));

@@ -46,8 +46,11 @@ sealed class AccountPage : Row
         _coupon.Active = player.questGuideNumber.Value >= CouponFromQuest && ZtGameSetting.Ins.i_coupon_setting > 0;
     }
 
-    /// <summary>It may change while the page is open.</summary>
-    protected override void OnFrame() => _nickname.Text = DB_PlayerGameData.Ins.nickname.Value ?? "";
+    protected override void OnWake()
+    {
+        var nickname = DB_PlayerGameData.Ins.nickname;
+        this.Follows([nickname], () => _nickname.Text = nickname.Value ?? "");
+    }
 
     static Label Value(string name) => new(Style.SoftText) { Name = name, Plain = true };
 

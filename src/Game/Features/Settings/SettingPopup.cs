@@ -51,7 +51,7 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
     {
         var pages = new TabPages([new("Settings/Game", () => _game), new("Settings/Account", () => _account)]);
         pages.Tabs.Width = 460;
-        GlobalEventModule.AddEvent(DataChanged.OnLanguageChanged, FollowLanguage);
+        _game.Follows([DataChanged.OnLanguageChanged], _game.ShowLanguage);
         return new WindowFrame("Menu/Settings", pages, Leave, pages.Tabs);
     }
 
@@ -65,6 +65,4 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
         UI_Controller.Ins.ShowProgressBar_Server();
         ZtServerAction.Ins.account_cloud_save_doing(reason, true);
     }
-
-    void FollowLanguage(object? _) => _game.ShowLanguage();
 }

@@ -9,8 +9,6 @@ public sealed class BoundBadge : Node
 
     readonly string _name;
     readonly Badge _mark = new() { Active = false };
-    RedDotParent? _badge;
-    int _shown = 1;
 
     /// <param name="name">Its name in <see cref="RedDotManager"/>.</param>
     public BoundBadge(string name)
@@ -20,13 +18,15 @@ public sealed class BoundBadge : Node
         Add(_mark);
     }
 
-    protected override void OnFrame()
+    protected override void OnWake()
     {
-        _badge ??= GameManager.instance.redDotManager[_name];
-        int count = _badge?.Count ?? 0;
+        var badge = GameManager.instance.redDotManager[_name];
+        this.Follows([badge], () => Show(badge.Count));
+    }
+
+    void Show(int count)
+    {
         _mark.Active = count > 0;
-        if (count == 0 || count == _shown) return;
-        _shown = count;
         _mark.Text = count is > 1 and <= MostCounted ? $"{count}" : "!";
     }
 }
