@@ -2,6 +2,7 @@ using Tarnwick.Game.Features.GameMaster;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Fight;
+using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
@@ -40,6 +41,7 @@ public sealed class MainScene : Node
 
     protected override void OnWake()
     {
+        RandomEquipManager.instance.Begin();
         SelectCharacter.instance.Changed += FollowStory;
         FollowStory();
     }

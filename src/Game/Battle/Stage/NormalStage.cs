@@ -16,18 +16,39 @@ public static class NormalStage
             change();
             return;
         }
-        string question = Mode == DungeonType.NORMAL_BOSS ? "New/Party_Preset_Msg_Boss" : "New/Party_Preset_Msg_Con";
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(question), () =>
+        Ask("New/Party_Preset_Msg_Boss", "New/Party_Preset_Msg_Con", () =>
         {
             Return();
             change();
         });
     }
 
+    /// <summary>Makes a change with which even a normal stage begins anew; she is asked first if that ends a challenge.</summary>
+    public static void RestartFor(Action change)
+    {
+        if (IsPlayed) RestartAfter(change);
+        else Ask("New/Popup_Guidance_Info_Boss", "New/Popup_Guidance_Info_Content", () => RestartAfter(change));
+    }
+
+    /// <summary>The same for those who have asked already.</summary>
+    public static void RestartAfter(Action change)
+    {
+        change();
+        Restart();
+    }
+
     /// <summary>Ends a challenge because the player has changed what she fights with. On a normal stage nothing happens.</summary>
     public static void Return()
     {
-        if (EnemySpawnManager.instance is not { dungeonType: not DungeonType.NORMAL } enemies) return;
+        if (!IsPlayed) Restart();
+    }
+
+    static void Ask(string aboutBoss, string aboutRun, Action yes) =>
+        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(Mode == DungeonType.NORMAL_BOSS ? aboutBoss : aboutRun), yes);
+
+    static void Restart()
+    {
+        if (EnemySpawnManager.instance is not { } enemies) return;
         enemies.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, initBackground: true);
         GameManager.instance.autoBossBattleToggle = false;

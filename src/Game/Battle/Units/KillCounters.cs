@@ -7,9 +7,6 @@ sealed class KillCounters(EnemySpawnManager spawner)
 {
     const int Claimed = -1;
 
-    /// <summary>After the last guide quest nine kinds repeat; this one counts kills.</summary>
-    const int RepeatedQuests = 9, RepeatedKillQuest = 6;
-
     /// <summary>The first kills of a stage say nothing about its pace.</summary>
     const int WarmUpKills = 100;
 
@@ -34,7 +31,7 @@ sealed class KillCounters(EnemySpawnManager spawner)
     public void CountForStage(Enemy enemy)
     {
         if (!spawner.dungeonType.IsCampaign()) return;
-        if (IsKillQuest()) _player.questGuideCount.Value += spawner.GetIsBoss() || enemy.isElite ? 10 : 1;
+        if (QuestManager.instance.Counts(EQuestType.KillMonster)) _player.questGuideCount.Value += spawner.GetIsBoss() || enemy.isElite ? 10 : 1;
         if (spawner.GetIsBoss()) return;
         MeasurePace();
         if (_player.sevenMonsterKillCnt.Value >= KillsOfSevenDays) return;
@@ -51,15 +48,6 @@ sealed class KillCounters(EnemySpawnManager spawner)
     static void CountUnlessClaimed(DB_PrefInt counter)
     {
         if (counter.Value != Claimed) counter.Value++;
-    }
-
-    bool IsKillQuest()
-    {
-        var quests = QuestManager.instance.guideQuestList;
-        int number = _player.questGuideNumber.Value;
-        return number < quests.Length
-            ? quests[number].questType == EQuestType.KillMonster
-            : (number - quests.Length) % RepeatedQuests == RepeatedKillQuest;
     }
 
     /// <summary>Counts the kills of one minute, which the hub ends.</summary>

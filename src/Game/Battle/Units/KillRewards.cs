@@ -17,6 +17,9 @@ sealed partial class KillRewards
     readonly BattleShow _show = BattleShow.Ins;
     readonly WorldMaterial[] _materials = WorldMaterial.All(DB_PlayerGameData.Ins);
 
+    /// <summary>How much of the forge's material enemies drop in a day.</summary>
+    public static int EquipMaterialOfDay => DB_PlayerGameData.Ins.stageClearIndex.Value / 100 * 10 + 30;
+
     int Stage => _player.currentStageIndex.Value;
 
     /// <summary>The pay of every kill, and what comes with it now and then.</summary>
@@ -71,7 +74,7 @@ sealed partial class KillRewards
     /// <summary>The nearer today's limit, the rarer.</summary>
     void DropEquipMaterial(Enemy enemy)
     {
-        int limit = _player.stageClearIndex.Value / 100 * 10 + 30, today = _player.dailyMaterialNum.Value;
+        int limit = EquipMaterialOfDay, today = _player.dailyMaterialNum.Value;
         if (today >= limit) return;
         int weight = ((float)today / limit) switch
         {

@@ -25,6 +25,7 @@ public sealed partial class DB_PlayerGameData
         (EnvVar.abilityEffects[0].Length, AbilityPlaces.Select(static place => place.Grade)),
         (presetForgeList.Length, [nowForgePresetNum]),
         (ForgeGrades, ForgedItems.Select(static item => item.Rare)),
+        (presetForgeList[0].Length, ForgedItems.Select(static item => item.Part)),
         (ForgeSets, ForgedItems.Select(static item => item.Set)),
         (SubStats, ForgedItems.SelectMany(static item => new[] { item.Sub1Stat, item.Sub2Stat, item.Sub3Stat })),
     ];

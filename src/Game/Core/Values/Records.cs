@@ -29,4 +29,14 @@ public sealed class ForgeRecord(string place, int slot)
     public readonly DB_PrefInt Sub3Stat = new($"fg{place}Sub3Stat{slot}", -1);
     public readonly DB_PrefFloat Sub3StatN = new($"fg{place}Sub3StatN{slot}");
     public readonly DB_PrefInt Set = new($"fg{place}Set{slot}", -1);
+
+    IEnumerable<DB_PrefInt> WholeNumbers => [Rare, Lev, Part, Sub1Stat, Sub2Stat, Sub3Stat, Set];
+    IEnumerable<DB_PrefFloat> Values => [MainN, PartN, Sub1StatN, Sub2StatN, Sub3StatN];
+
+    /// <summary>Each of the two holds afterwards what the other one held.</summary>
+    public void ExchangeWith(ForgeRecord other)
+    {
+        foreach (var (mine, theirs) in WholeNumbers.Zip(other.WholeNumbers)) (mine.Value, theirs.Value) = (theirs.Value, mine.Value);
+        foreach (var (mine, theirs) in Values.Zip(other.Values)) (mine.Value, theirs.Value) = (theirs.Value, mine.Value);
+    }
 }

@@ -1,0 +1,97 @@
+using Tarnwick.Game.Battle;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Forge;
+
+// The items that wait for the player's word: put on or broken down.
+public sealed partial class RandomEquipManager
+{
+    const GameScenePopupIndex Window = GameScenePopupIndex.RanodmEquipSlotPopup;
+
+    ForgeItem? _chosen;
+
+    /// <summary>The ten places of the preset that is worn.</summary>
+    public static IEnumerable<ForgeItem> Worn => Player.presetForgeList[Player.nowForgePresetNum.Value].Select(static record => new ForgeItem(record));
+
+    /// <summary>What is on the anvil, the best first. Only in <see cref="ForgeState.Waiting"/> may the player decide.</summary>
+    public static IEnumerable<ForgeItem> Waiting => Player.createForgeList.Select(static record => new ForgeItem(record)).Where(static item => item.IsThere)
+        .OrderByDescending(static item => item.Record.Rare.Value).ThenBy(static item => item.Record.Part.Value);
+
+    /// <summary>The waiting item that is looked at; unless the player has chosen another one, the best.</summary>
+    public ForgeItem? Chosen
+    {
+        get => _chosen is { IsThere: true } ? _chosen : Waiting.Cast<ForgeItem?>().FirstOrDefault();
+        set
+        {
+            _chosen = value;
+            _followers.Emit(null);
+        }
+    }
+
+    public static ForgeItem WornAt(ForgePlace place) => new(Player.presetForgeList[Player.nowForgePresetNum.Value][place.Number]);
+
+    /// <summary>Puts the chosen item on. What was worn there waits in its place.</summary>
+    public void ReplaceEquip()
+    {
+        if (State != ForgeState.Waiting || Chosen is not { } item) return;
+        var worn = WornAt(item.Place);
+        GrowthShop.Ins.Grow(() => worn.Record.ExchangeWith(item.Record));
+        SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Equip", isFishing: true);
+        KillCounters.TellPetMissions();
+        Tell(ForgeMoment.Equipped);
+        if (!item.IsThere) Rest();
+    }
+
+    /// <summary>Asks first where the item is better than what is worn.</summary>
+    public void DisassembleEquip()
+    {
+        if (State == ForgeState.Waiting && Chosen is { } item) AskAndSettle([item], "Forge/DismantleBetter");
+    }
+
+    public void DisassembleAllEquip()
+    {
+        if (State == ForgeState.Waiting) AskAndSettle([.. Waiting], "Forge/DismantleAllBetter");
+    }
+
+    /// <summary>Opens the forge's window on what waits, because the player wants to see it.</summary>
+    public static void ShowWaiting() => PopupManager.instance.Popup(Window);
+
+    /// <summary>Nothing the player is busy with is covered; the button shows that something waits.</summary>
+    void ShowByItself()
+    {
+        bool isBusy = PopupManager.instance.popupGoStack.Exists(static window => window != Window);
+        if (State == ForgeState.Waiting && !isBusy && CurrentFight.Ins.dungeonType.IsCampaign()) PopupManager.instance.PopupByItself(Window);
+    }
+
+    void AskAndSettle(ForgeItem[] items, string question)
+    {
+        if (items.Any(static item => item.Against(WornAt(item.Place)).IsBetter))
+            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(question), () => Settle(items));
+        else Settle(items);
+    }
+
+    void Settle(ForgeItem[] items)
+    {
+        if (State != ForgeState.Waiting) return;
+        BreakDown(items);
+        bool goesOn = _goesOn;
+        Rest();
+        if (goesOn && State == ForgeState.Idle) StartCreateEquip();
+    }
+
+    void BreakDown(ForgeItem[] items)
+    {
+        DB_Pref.SaveTogether(() =>
+        {
+            foreach (var item in items)
+            {
+                if (!item.IsThere) continue;
+                GoodsKind.Of(GoodsType.EquipDust).Add(item.Grade.Dust);
+                item.Record.Rare.Value = -1;
+            }
+        });
+        SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Distroy", isFishing: true);
+        GlobalEventModule.EmitEvent(DataChanged.OnEquipdustChanged);
+        Tell(ForgeMoment.BrokenDown);
+    }
+}
