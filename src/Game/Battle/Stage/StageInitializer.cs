@@ -119,7 +119,7 @@ public sealed class StageInitializer
             return;
         }
         WorldRaidUI.earnDamage = 0;
-        if (DB_PlayerGameData.Ins.equippedRing.Value == RaidRing) PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, .05f);
+        if (DB_PlayerGameData.Ins.equippedRing.Value == RaidRing) PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, ExGear.RaidDamage);
         Enemies.InitStage(EnemiesOfRaid[stageIndex - FirstRaidStage], plan.StageData!);
     }
 }

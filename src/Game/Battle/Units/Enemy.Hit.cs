@@ -7,7 +7,6 @@ namespace Tarnwick.Game.Battle;
 public sealed partial class Enemy
 {
     const int MagazineRing = 24, PiercingRing = 25, FinishingRing = 26;
-    const float RingBonus = 1.2f;
 
     /// <summary>What levels add to the chance of a hit, in early and in late stages.</summary>
     const int MostLevels = 2000, MostLevelsLate = 1500, LateFrom = 2000;
@@ -85,7 +84,7 @@ public sealed partial class Enemy
         double bonus = isSkill ? 1 : 1 + stats.GetNormalAttackDamage();
         bonus *= 1 + (isElite ? stats.GetBossMonsterDamage() : stats.GetNormalMonsterDamage());
         bool pierces = _player.equippedRing.Value == PiercingRing && (stats.GetArmorBreak() > armor || stats.GetAccuracy() > evasion);
-        return pierces ? bonus * RingBonus : bonus;
+        return pierces ? bonus * (1 + ExGear.Pierced) : bonus;
     }
 
     /// <summary>Returns the damage of one hit as it was dealt.</summary>
@@ -96,7 +95,7 @@ public sealed partial class Enemy
             spawner.CountRaidDamage(Amount(damage, hits), isSkill);
             return damage;
         }
-        if (_player.equippedRing.Value == FinishingRing && hp / maxHp <= .3m) damage *= RingBonus;
+        if (_player.equippedRing.Value == FinishingRing && hp / maxHp <= ExGear.FinishedBelow) damage *= 1 + ExGear.Finished;
         decimal amount = Amount(damage, hits);
         hp -= amount;
         spawner.Meter(amount, isSkill);

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 // Weapons 24 to 27 and ring 27 do something by themselves.
 public sealed partial class Player
 {
-    const int FirstWeapon = 24, HasteRing = 27, MostCuts = 6;
+    const int FirstWeapon = 24;
 
     /// <summary>Weapons 24 and 25 act on a volley, 26 and 27 whenever they can.</summary>
     const int FirstRestless = 2;
@@ -17,8 +17,8 @@ public sealed partial class Player
 
     public Player()
     {
-        _weapons = [new(5, 15, Rage, Calm), new(5, 0, Corrode), new(5, 0, Drain), new(5, 0, Burst)];
-        _ring = new(5, 0, Hurry, () => PlayerStatBuffManager.instance.RemoveBuff(BuffTypes.MoveSpeed, _ringBuff));
+        _weapons = [new(ExGear.Seconds, ExGear.Rest, Rage, Calm), new(ExGear.Seconds, 0, Corrode), new(ExGear.Seconds, 0, Drain), new(ExGear.Seconds, 0, Burst)];
+        _ring = new(ExGear.Seconds, 0, Hurry, () => PlayerStatBuffManager.instance.RemoveBuff(BuffTypes.MoveSpeed, _ringBuff));
     }
 
     /// <summary>Ends those that a new stage has made ready again.</summary>
@@ -59,8 +59,8 @@ public sealed partial class Player
     void Rage()
     {
         var buffs = PlayerStatBuffManager.instance;
-        _weaponBuffs.Add((BuffTypes.AttackSpeed, buffs.AddBuff(BuffTypes.AttackSpeed, 3)));
-        _weaponBuffs.Add((BuffTypes.Damage, buffs.AddBuff(BuffTypes.Damage, .15f)));
+        _weaponBuffs.Add((BuffTypes.AttackSpeed, buffs.AddBuff(BuffTypes.AttackSpeed, ExGear.RageSpeed)));
+        _weaponBuffs.Add((BuffTypes.Damage, buffs.AddBuff(BuffTypes.Damage, ExGear.RageDamage)));
         _show.Effects.Add(new("Prefabs/SkillEffect/Weapon_skill_24", x, y, OnHeroine: true));
     }
 
@@ -75,10 +75,10 @@ public sealed partial class Player
     {
         if (Enemies.currentWave is not [var enemy, ..]) return;
         ShowAt(enemy, "Prefabs/SkillEffect/Weapon_skill_25");
-        if (enemy.weaponSkill25Stack >= MostCuts) return;
+        if (enemy.weaponSkill25Stack >= ExGear.MostCuts) return;
         enemy.weaponSkill25Stack++;
-        enemy.armor -= .1f * enemy.originalArmor;
-        enemy.evasion -= .1f * enemy.originalEvasion;
+        enemy.armor -= ExGear.Cut * enemy.originalArmor;
+        enemy.evasion -= ExGear.Cut * enemy.originalEvasion;
     }
 
     /// <summary>Takes a share of what the front enemy has left; a raid boss has no end, so it is struck instead.</summary>
@@ -86,19 +86,19 @@ public sealed partial class Player
     {
         var enemy = Enemies.currentWave[0];
         ShowAt(enemy, "Prefabs/SkillEffect/Weapon_skill_26");
-        if (Enemies.dungeonType == DungeonType.WORLD_RAID) StrikeWithSkill(1, 5, 1);
-        else enemy.hp -= enemy.hp * .08m;
+        if (Enemies.dungeonType == DungeonType.WORLD_RAID) StrikeWithSkill(1, ExGear.DrainOfRaid, 1);
+        else enemy.hp -= enemy.hp * (decimal)ExGear.Drained;
     }
 
     void Burst()
     {
         ShowAt(Enemies.currentWave[0], "Prefabs/SkillEffect/Weapon_skill_27");
-        StrikeWithSkill(5, 3, 1, isTrueDamage: true);
+        StrikeWithSkill(ExGear.BurstReach, ExGear.Burst, 1, isTrueDamage: true);
     }
 
     void Hurry()
     {
-        _ringBuff = PlayerStatBuffManager.instance.AddBuff(BuffTypes.MoveSpeed, .5f);
+        _ringBuff = PlayerStatBuffManager.instance.AddBuff(BuffTypes.MoveSpeed, ExGear.Haste);
         _show.Effects.Add(new("Prefabs/SkillEffect/Ring_skill_27", x, y, OnHeroine: true));
     }
 

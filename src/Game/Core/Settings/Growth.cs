@@ -157,5 +157,5 @@ public sealed partial class ZtGameSetting
     public int i_skill_unlock_6 => i_skill_unlock[6];
     public int i_skill_unlock_7 => i_skill_unlock[7];
 
-    [Loads(10)] public float f_ex_enchant_multiply;
+    public float f_ex_enchant_multiply = 10;
 }

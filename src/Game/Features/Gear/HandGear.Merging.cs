@@ -1,0 +1,104 @@
+using Tarnwick.Game.Battle;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Gear;
+
+/// <summary>What a merge has made: copies, and tickets for class gear where they are of a new rank.</summary>
+public readonly record struct Merged(int Copies, int Tickets);
+
+// Five copies become one of the next thing. Joining does only that; merging also counts for quests and brings tickets.
+public abstract partial class HandGear
+{
+    const int MergedOne = 57, MergedUpTo = 14, MostOfSevenDays = 30;
+
+    /// <summary>Merges that goals count: ever, and in the first seven days.</summary>
+    private protected abstract (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges { get; }
+
+    /// <summary>Settles which EX thing comes next.</summary>
+    private protected abstract (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck { get; }
+
+    public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, MergedOne) : default;
+
+    /// <summary>Everything below goes up to this one.</summary>
+    public Merged MergeUpTo(int item) => Merge(0, Math.Min(item, LastCommon), int.MaxValue, MergedUpTo);
+
+    public Merged MergeAll() => Merge(0, LastCommon, int.MaxValue, null);
+
+    public bool CanMergeAny => Copies.Take(LastCommon).Any(static copies => copies.Value >= ToMerge);
+
+    /// <summary>Makes so many of the next one, without any goal or ticket.</summary>
+    public int Join(int item, int most = int.MaxValue)
+    {
+        if (item >= LastCommon || !CanMerge(item)) return 0;
+        int made = 0;
+        GrowthShop.Ins.Grow(() => made = RaiseAndOwn(item, most));
+        TellMerged();
+        return made;
+    }
+
+    /// <summary>Five of the last common thing become one of the four EX things; null while there are too few.</summary>
+    public int? MergeToEx()
+    {
+        if (!CanMerge(LastCommon)) return null;
+        int made = 0;
+        GrowthShop.Ins.Grow(() =>
+        {
+            made = FirstEx + RandomSeed.RandomIndex(ExLuck.Seed, ExLuck.Draws, ExItems);
+            Copies[LastCommon].Value -= ToMerge;
+            Copies[made].Value++;
+            Own(made);
+            CountFor(Goals.Merges);
+            CountMerges(1);
+        }, MergedOne);
+        TellMerged();
+        GlobalEventModule.EmitEvent(DataChanged.OnChallengeChanged);
+        return made;
+    }
+
+    Merged Merge(int first, int end, int most, int? saveReason)
+    {
+        int made = 0, tickets = 0;
+        GrowthShop.Ins.Grow(() =>
+        {
+            for (int item = first; item < end; item++)
+            {
+                int more = RaiseAndOwn(item, most);
+                if (more == 0) continue;
+                CountFor(Goals.Merges);
+                made += more;
+                tickets += more * _items[item].MergeTickets;
+            }
+            CountMerges(made);
+            Player.classEquipTicket.Value += tickets;
+        }, saveReason);
+        TellMerged();
+        if (tickets > 0) GlobalEventModule.EmitEvent(DataChanged.OnClassEquipChanged);
+        return new(made, tickets);
+    }
+
+    int RaiseAndOwn(int item, int most)
+    {
+        int made = Raise(item, most);
+        if (made > 0) Own(item + 1);
+        return made;
+    }
+
+    void Own(int item)
+    {
+        if (!IsOwned(item)) Levels[item].Value = 1;
+    }
+
+    void CountMerges(int made)
+    {
+        Merges.Ever.Value += made;
+        if (Merges.OfSevenDays.Value < MostOfSevenDays) Merges.OfSevenDays.Value = Math.Min(MostOfSevenDays, Merges.OfSevenDays.Value + made);
+    }
+
+    void TellMerged()
+    {
+        GlobalEventModule.EmitEvent(Changed);
+        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);
+        GameManager.instance.ClassEquipSet();
+    }
+}

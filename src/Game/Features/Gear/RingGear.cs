@@ -1,0 +1,21 @@
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Gear;
+
+sealed class RingGear() : HandGear("Party/Rings", "rings.csv", static item => EquipmentStats.Rings[item].Awakening)
+{
+    public override DB_PrefInt[] Copies => Player.ringCount;
+    public override DB_PrefInt[] Levels => Player.ringLevel;
+    public override DB_PrefInt[] Awakenings => Player.ringAwakening;
+    public override DB_PrefInt[] Breakthroughs => Player.ringBreakthrough;
+    public override DB_PrefInt Worn => Player.equippedRing;
+    public override DataChanged Changed => DataChanged.OnAccessoryDataChanged;
+
+    private protected override HandGearGoals Goals { get; } = new(EQuestType.UpgradeRingLevel, EQuestType.AwakenRing, EQuestType.UpgradeRingClass);
+
+    private protected override SaveReasons Reasons { get; } = new(Awakened: 13, EnchantedInList: 17, AwakenedInList: 18);
+
+    private protected override (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges => (Player.repeatMergeAccessory, Player.sevenRingMergeCnt);
+    private protected override (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck => (Player.ringExSeedValue, Player.ringExSeedCount);
+}
