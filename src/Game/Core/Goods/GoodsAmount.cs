@@ -8,7 +8,7 @@ public readonly record struct GoodsAmount(GoodsType Kind, double Count)
 
     /// <summary>What a reward gives; null for what is no goods.</summary>
     public static GoodsAmount? Of(ItemEarnDataContainer reward) =>
-        GoodsKind.OfReward(reward.item) is var (kind, unit) ? new(kind.Type, reward.itemCount * unit) : null;
+        GoodsKind.OfReward(reward.item) is { } goods ? new(goods.Kind.Type, reward.itemCount * goods.Unit) : null;
 
     /// <summary>What shows the player that she has got it.</summary>
     public ItemEarnDataContainer AsReward => new(GoodsKind.Of(Kind).RewardKey, Count);

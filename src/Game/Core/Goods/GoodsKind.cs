@@ -11,26 +11,25 @@ namespace Tarnwick.Game.Core;
 /// </summary>
 public sealed class GoodsKind
 {
-    static readonly GoodsKind[] Kinds = [.. GameTable.Open("goods.csv").Read(static row => new GoodsKind(row)).OrderBy(static kind => kind.Type)];
+    static readonly GoodsKind[] Kinds = GameTable.Open("goods.csv").Read(static row => new GoodsKind(row));
 
     static readonly Dictionary<string, GoodsKind> ByField = Kinds.Where(static kind => kind._field != "").ToDictionary(static kind => kind._field);
 
-    static readonly Dictionary<string, (GoodsKind Kind, double Unit)> ByKey =
-        Kinds.SelectMany(static kind => kind._keys, static (kind, key) => (key, kind)).ToDictionary(static pair => pair.key.Name, static pair => (pair.kind, pair.key.Unit));
+    static readonly Dictionary<string, RewardGoods> ByKey = Kinds.SelectMany(static kind => kind._rewards).ToDictionary(static reward => reward.Key);
 
     readonly string _field;
     readonly string[] _icons, _names;
-    readonly (string Name, double Unit)[] _keys;
-    readonly Func<DB_PlayerGameData, ISavedAmount?>? _owned, _received, _spent;
+    readonly RewardGoods[] _rewards;
+    readonly NamedAmount _owned, _received, _spent;
 
     GoodsKind(CsvRow row)
     {
         Type = row.Enum<GoodsType>("name");
         _field = row.Text("field");
-        _owned = SavedIn(_field);
-        _received = SavedIn(row.Text("received"));
-        _spent = SavedIn(row.Text("spent"));
-        _keys = [.. row.List("keys").Select(ReadKey)];
+        _owned = new(_field);
+        _received = new(row.Text("received"));
+        _spent = new(row.Text("spent"));
+        _rewards = [.. row.List("keys").Select(ReadReward)];
         _icons = row.Text("icon").Split(';');
         _names = row.Text("nameTerm").Split(';');
         IsCounted = row.Text("count") != "none";
@@ -55,38 +54,36 @@ public sealed class GoodsKind
     public bool IsCounted { get; }
 
     /// <summary>What a reward of it is called; "" if no reward gives it.</summary>
-    public string RewardKey => _keys is [var first, ..] ? first.Name : "";
+    public string RewardKey => _rewards is [var first, ..] ? first.Key : "";
 
     /// <summary>Whether the player can have any now.</summary>
-    public bool CanBeOwned => Owned != null;
+    public bool CanBeOwned => _owned.Value != null;
 
-    public decimal Amount => Owned?.Amount ?? 0;
+    public decimal Amount => _owned.Value?.Amount ?? 0;
 
     /// <summary>What to follow to keep up with the amount.</summary>
-    public Watched Changes => Owned?.Changes ?? DataChanged.OnGoodsChanged;
-
-    ISavedAmount? Owned => _owned?.Invoke(DB_PlayerGameData.Ins);
+    public Watched Changes => _owned.Value?.Changes ?? DataChanged.OnGoodsChanged;
 
     public static GoodsKind Of(GoodsType type) => Kinds[(int)type];
 
     public static GoodsKind OfField(string field) => ByField[field];
 
-    /// <summary>The kind that a reward gives, and how many each of its counts means; null for what is no goods.</summary>
-    public static (GoodsKind Kind, double Unit)? OfReward(string key) => ByKey.TryGetValue(key, out var found) ? found : null;
+    /// <summary>What a reward gives; null if that is no goods.</summary>
+    public static RewardGoods? OfReward(string key) => ByKey.GetValueOrDefault(key);
 
     public void Add(decimal count)
     {
-        var owned = Owned ?? throw new InvalidOperationException($"Nobody can own {Type}.");
+        var owned = _owned.Value ?? throw new InvalidOperationException($"Nobody can own {Type}.");
         Raise(owned, count);
-        Raise(_received?.Invoke(DB_PlayerGameData.Ins), count);
+        Raise(_received.Value, count);
     }
 
     /// <summary>Takes all of it, or nothing if there is too little.</summary>
     public bool Take(decimal count)
     {
-        if (count < 0 || Owned is not { } owned || owned.Amount < count) return false;
+        if (count < 0 || _owned.Value is not { } owned || owned.Amount < count) return false;
         owned.Amount -= count;
-        Raise(_spent?.Invoke(DB_PlayerGameData.Ins), count);
+        Raise(_spent.Value, count);
         return true;
     }
 
@@ -99,17 +96,7 @@ public sealed class GoodsKind
     static int Turn(string[] looks) => looks.Length > 1 ? (int)((uint)DB_PlayerGameData.Ins.currentEventRotationNum.Value % looks.Length) : 0;
 
     /// <summary>"key" or "key*unit".</summary>
-    static (string Name, double Unit) ReadKey(string key) => key.Split('*') is [var name, var unit]
-        ? (name, double.Parse(unit, CultureInfo.InvariantCulture))
-        : (key, 1);
-
-    /// <summary>A saved value, or what tells which of several counts at present.</summary>
-    static Func<DB_PlayerGameData, ISavedAmount?>? SavedIn(string name)
-    {
-        if (name == "") return null;
-        var player = typeof(DB_PlayerGameData);
-        if (player.GetField(name) is { } field) return data => (ISavedAmount?)field.GetValue(data);
-        var chooser = player.GetProperty(name)?.GetMethod ?? player.GetMethod(name) ?? throw new KeyNotFoundException($"The player has no {name}.");
-        return chooser.CreateDelegate<Func<DB_PlayerGameData, ISavedAmount?>>();
-    }
+    RewardGoods ReadReward(string key) => key.Split('*') is [var name, var unit]
+        ? new(name, this, double.Parse(unit, CultureInfo.InvariantCulture))
+        : new(key, this, 1);
 }

@@ -12,8 +12,9 @@ public sealed class PriceButton : DeedButton
     readonly SKColor _color;
     readonly Label _full = Words.Term("Kit/Full", Style.SoftText, Align.Center).Pinned(.5f, .5f);
     readonly IconView _lock = new IconView(Icon.Lock, 30).Pinned(.5f, .5f);
+    readonly HashSet<GoodsType> _followed = [];
     GoodsKind? _goods;
-    decimal _price, _owned;
+    decimal _price;
     bool _isAllowed;
 
     /// <param name="repeats">Whether it goes on buying while it is held.</param>
@@ -31,7 +32,7 @@ public sealed class PriceButton : DeedButton
     /// <summary>A term that answers a press while there is too little. Without one such presses go unanswered.</summary>
     public string TooLittle { get; init; } = "";
 
-    bool CanBuy => _isAllowed && _owned >= _price;
+    bool CanBuy => _isAllowed && _goods?.Amount >= _price;
 
     /// <param name="isAllowed">Whether it may be bought at all, with whatever goods.</param>
     public void Show(GoodsType goods, decimal price, bool isAllowed = true)
@@ -39,17 +40,12 @@ public sealed class PriceButton : DeedButton
         (_goods, _price, _isAllowed) = (GoodsKind.Of(goods), price, isAllowed);
         Choose(Lines);
         Judge();
+        if (_followed.Add(goods)) this.Follows([_goods.Changes], Judge);
     }
 
     public void ShowFull() => ShowRest(_full);
 
     public void ShowLocked() => ShowRest(_lock);
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (_goods is { } goods && goods.Amount != _owned) Judge();
-    }
 
     void Press()
     {
@@ -64,7 +60,7 @@ public sealed class PriceButton : DeedButton
 
     void Judge()
     {
-        _owned = _goods!.Amount;
+        if (_goods is null) return;
         Goods = new(_goods.Type, (double)_price);
         Color = CanBuy ? _color : Style.Idle;
         Interactable = CanBuy || _isAllowed && TooLittle != "";

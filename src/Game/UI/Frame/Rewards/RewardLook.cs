@@ -21,7 +21,7 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
     /// <summary>What is neither goods nor known by a rule shows as a surprise.</summary>
     public static RewardLook Of(ItemEarnDataContainer earned)
     {
-        if (GoodsKind.OfReward(earned.item) is var (kind, unit)) return Of(kind, earned.itemCount, unit);
+        if (GoodsKind.OfReward(earned.item) is { } goods) return Of(goods.Kind, earned.itemCount, goods.Unit);
         var (key, index) = Split(earned);
         if (!Rules.TryGetValue(key, out var rule)) return Unknown with { Count = Write(earned.itemCount, earned.itemCount) };
         string ground = rule.Ground.Replace("{i/4}", $"{index / ItemsARank}"), number = index.ToString(CultureInfo.InvariantCulture);

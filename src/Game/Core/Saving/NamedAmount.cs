@@ -1,0 +1,18 @@
+namespace Tarnwick.Game.Core;
+
+/// <summary>The player's saved number of this name, or the one that a chooser of this name picks at present.</summary>
+sealed class NamedAmount(string name)
+{
+    Func<DB_PlayerGameData, ISavedAmount?>? _find;
+
+    /// <summary>Null without a name, and where a chooser has nothing to pick.</summary>
+    public ISavedAmount? Value => name == "" ? null : (_find ??= Find())(DB_PlayerGameData.Ins);
+
+    Func<DB_PlayerGameData, ISavedAmount?> Find()
+    {
+        var player = typeof(DB_PlayerGameData);
+        if (player.GetField(name) is { } field) return data => (ISavedAmount?)field.GetValue(data);
+        var chooser = player.GetProperty(name)?.GetMethod ?? player.GetMethod(name) ?? throw new KeyNotFoundException($"The player has no {name}.");
+        return chooser.CreateDelegate<Func<DB_PlayerGameData, ISavedAmount?>>();
+    }
+}
