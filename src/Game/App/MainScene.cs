@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.GameMaster;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Fight;
@@ -8,6 +7,7 @@ using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.UI;
 #if DEBUG
+using Tarnwick.Game.Features.GameMaster;
 #endif
 
 namespace Tarnwick.Game.App;

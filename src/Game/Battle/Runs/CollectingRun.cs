@@ -18,7 +18,7 @@ sealed class CollectingRun
     public required decimal Earned { get; init; }
     public required GameScenePopupIndex Window { get; init; }
     public required int CloudSaveCode { get; init; }
-    public int WindowFromQuest { get; init; }
+    public string? WindowOpens { get; init; }
     public int Bonus { get; init; }
     public EQuestType? Quest { get; init; }
     public bool CountsForFriend { get; init; } = true;
@@ -35,21 +35,21 @@ sealed class CollectingRun
             {
                 Key = player.treasureIslandKey, Visits = player.treasureIslandEnterCount, Goods = GoodsType.Gold,
                 Best = player.treasureIslandHighestGold, Last = player.treasureIslandBackGold, Earned = TreasureForestUI.earnGold,
-                Window = GameScenePopupIndex.TreasureIsland_Popup, WindowFromQuest = 34, CloudSaveCode = 1,
+                Window = GameScenePopupIndex.TreasureIsland_Popup, WindowOpens = "Run/TreasureIslandWindow", CloudSaveCode = 1,
                 Quest = EQuestType.EnterTreasureIsland, SevenDays = player.sevenTreasureCnt,
             },
             DungeonType.MINE => new()
             {
                 Key = player.mineKey, Visits = player.mineEnterCount, Goods = GoodsType.EnchantStone,
                 Best = player.mineHighestEnchantStone, Last = player.mineBackEnchantStone, Earned = MineUI.earnEnchantStone,
-                Window = GameScenePopupIndex.MinePopup, WindowFromQuest = 90, CloudSaveCode = 2,
+                Window = GameScenePopupIndex.MinePopup, WindowOpens = "Run/MineWindow", CloudSaveCode = 2,
                 Quest = EQuestType.EnterMine, CountsForFriend = false, IsPetMission = static grade => grade >= 10,
             },
             DungeonType.LAND_OF_TRIALS => new()
             {
                 Key = player.landOfTrialsKey, Visits = player.landOfTrialsEnterCount, Goods = GoodsType.HeroCoin,
                 Best = player.landOfTrialsHighestHeroCoin, Last = player.landOfTrialsBackHeroCoin, Earned = LandOfTrialsUI.earnHeroCoin,
-                Window = GameScenePopupIndex.LandOfTrialsPopup, WindowFromQuest = 128, CloudSaveCode = 3,
+                Window = GameScenePopupIndex.LandOfTrialsPopup, WindowOpens = "Run/TrialsWindow", CloudSaveCode = 3,
                 Quest = EQuestType.EnterTrialsland, IsPetMission = static grade => grade >= 10,
             },
             DungeonType.DICE_DUNGEON => new()
@@ -78,7 +78,7 @@ sealed class CollectingRun
         });
         Count();
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
-        GameScenePopupIndex? window = _player.questGuideNumber.Value >= WindowFromQuest ? Window : null;
+        GameScenePopupIndex? window = WindowOpens is null || QuestGate.IsOpen(WindowOpens) ? Window : null;
         return new(window, [new(goods.RewardKey, (double)paid)]);
     }
 

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 /// <summary>A floor of one of the six team dungeons that was won: it pays diamonds and coins of its team.</summary>
 static class DailyDungeonRun
 {
-    const int Diamonds = 500, LastQuestWithoutWindow = 108, SevenDaysGoal = 1;
+    const int Diamonds = 500, SevenDaysGoal = 1;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -28,7 +28,7 @@ static class DailyDungeonRun
         MissionCounts.RaiseUpTo(Player.sevenDailyCnt, SevenDaysGoal);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
 
-        GameScenePopupIndex? window = Player.questGuideNumber.Value > LastQuestWithoutWindow ? GameScenePopupIndex.DailyDungeon_Popup : null;
+        GameScenePopupIndex? window = QuestGate.IsOpen("Run/TeamsWindow") ? GameScenePopupIndex.DailyDungeon_Popup : null;
         return new(window, pay);
     }
 

@@ -5,9 +5,9 @@ namespace Tarnwick.Game.Battle;
 // What the main screen offers, by progress.
 public sealed partial class GameManager
 {
-    const int QuestOfAutoBoss = 20, QuestOfSkillSummon = 208, QuestOfTalks = 108, LastFirstAffinity = 99;
+    const int LastFirstAffinity = 99;
 
-    readonly MenuRules _menus = new();
+    static Openings Openings => RunningGame.Current.Get<Openings>();
 
     /// <summary>The friend's two rewards: the choice of an SR heroine, and what follows it.</summary>
     public HudItem srSelectMainButton { get; } = new();
@@ -30,7 +30,7 @@ public sealed partial class GameManager
     /// <summary>Brings everything in line with the player's progress; it may run at any time.</summary>
     public void UpdateUI()
     {
-        for (int entry = 0; entry < _menus.Count; entry++) unlockMenuGoArr[entry].Shown = _menus.IsOpen(entry);
+        for (int entry = 0; entry < Openings.MenuPlaces; entry++) unlockMenuGoArr[entry].Shown = Openings.IsOpen(entry);
         ShowFightButtons();
         ShowFriendRewards();
         BossBoxes.Update();
@@ -61,11 +61,10 @@ public sealed partial class GameManager
 
     void ShowFightButtons()
     {
-        int quest = Saved.questGuideNumber.Value;
         bool isCampaign = EnemySpawnManager.instance is not { } enemies || enemies.dungeonType.IsCampaign();
-        bossBtn.Shown = quest > 0 && isCampaign;
-        autoBossBtn.Shown = quest >= QuestOfAutoBoss && isCampaign;
-        skillSummonTab.Shown = quest >= QuestOfSkillSummon;
+        bossBtn.Shown = QuestGate.IsOpen("Fight/Boss") && isCampaign;
+        autoBossBtn.Shown = QuestGate.IsOpen("Fight/AutoBoss") && isCampaign;
+        skillSummonTab.Shown = QuestGate.IsOpen("Summon/Skills");
     }
 
     void ShowFriendRewards()

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Battle;
 // The start of play, once everything in the scene has woken.
 public sealed partial class GameManager
 {
-    const int NobodyChosen = -1, LastLevelOfNewcomer = 2, QuestOfPets = 25;
+    const int NobodyChosen = -1, LastLevelOfNewcomer = 2;
 
     /// <summary>She has not chosen her first heroine yet. Who has fought without the choice being noted has made it.</summary>
     bool IsNewcomer => Saved.fSelCha.Value == NobodyChosen && Saved.playerExp.Value == 0 && Saved.playerLevel.Value <= LastLevelOfNewcomer;
@@ -35,7 +35,7 @@ public sealed partial class GameManager
         GlobalEventModule.EmitEvent(DataChanged.OnRouletteChanged);
         _levels = GlobalEventModule.AddEvent(DataChanged.OnExpChanged, LevelUp);
         if (CheckUR5Awaken()) CheckFateContents();
-        if (Saved.questGuideNumber.Value >= QuestOfPets) CheckPetContents();
+        if (QuestGate.IsOpen("Pets")) CheckPetContents();
     }
 
     /// <summary>Levels rise by themselves, as many at once as the experience brings.</summary>

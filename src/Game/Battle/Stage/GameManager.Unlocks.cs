@@ -27,11 +27,11 @@ public sealed partial class GameManager
             MakeUnlockPopup(rule.Banner);
             talks &= rule.ByStage;
         }
-        if (talks && Saved.questGuideNumber.Value >= QuestOfTalks && QuestManager.instance.npcDialogueNumber <= LastFirstAffinity)
+        if (talks && QuestGate.IsOpen("Friend/Unlocks") && QuestManager.instance.npcDialogueNumber <= LastFirstAffinity)
             QuestManager.instance.SetNpcDialogue_unlock();
     }
 
-    public bool CheckUR5Awaken() => MenuRules.FateIsOpen();
+    public bool CheckUR5Awaken() => Openings.FateIsOpen();
 
     /// <summary>Opens fate once an account, with a first skein to begin with.</summary>
     public void CheckFateContents()

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 // The start of a fight, and which controls go with it.
 public sealed partial class EnemySpawnManager
 {
-    const int WavesOfStage = 7, QuestOfBossButton = 1, QuestOfAutoBoss = 21, DungeonMenu = 5, Claimed = -1;
+    const int WavesOfStage = 7, DungeonMenu = 5, Claimed = -1;
 
     bool _hasFought;
 
@@ -39,13 +39,12 @@ public sealed partial class EnemySpawnManager
 
     void SetControls(GameManager hub, BattleMode plan)
     {
-        int quest = DB_PlayerGameData.Ins.questGuideNumber.Value;
         bool isCampaign = dungeonType.IsCampaign();
         hub.exitBtn.Shown = dungeonType != DungeonType.NORMAL;
         hub.exitBtn.PutAt(plan.ExitX, plan.ExitY);
         if (!isCampaign) hub.bossBtn.Shown = hub.autoBossBtn.Shown = hub.unlockMenuGoArr[DungeonMenu].Shown = false;
-        if (dungeonType == DungeonType.NORMAL_BOSS || isCampaign && quest >= QuestOfBossButton) hub.bossBtn.Shown = true;
-        if (isCampaign && quest >= QuestOfAutoBoss) hub.autoBossBtn.Shown = true;
+        if (dungeonType == DungeonType.NORMAL_BOSS || isCampaign && QuestGate.IsOpen("Fight/Boss")) hub.bossBtn.Shown = true;
+        if (isCampaign && QuestGate.IsOpen("Fight/AutoBossInFight")) hub.autoBossBtn.Shown = true;
     }
 
     void CountEntry()

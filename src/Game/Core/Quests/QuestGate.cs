@@ -1,11 +1,12 @@
 namespace Tarnwick.Game.Core;
 
-/// <summary>What opens with a guide quest.</summary>
+/// <summary>Asks whether something is open yet, by its name in menu-unlocks.csv.</summary>
 public static class QuestGate
 {
-    public static bool IsOpen(int quest) => DB_PlayerGameData.Ins.questGuideNumber.Value >= quest;
+    static Openings Openings => RunningGame.Current.Get<Openings>();
+
+    public static bool IsOpen(string name) => Openings.IsOpen(name);
 
     /// <summary>Why it is closed, in the player's words; nothing once it is open.</summary>
-    public static string? ClosedBy(int quest) =>
-        IsOpen(quest) ? null : RunningGame.Current.Get<Scene>().Terms.Format("New/Dungeon_Unlock_Quest", quest);
+    public static string? ClosedBy(string name) => Openings.ClosedBy(name);
 }

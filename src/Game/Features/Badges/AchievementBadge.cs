@@ -10,8 +10,6 @@ static class AchievementBadge
     const int EXWeapon = 0, EXRing = 1, TreasureRecord = 15, MineRecord = 16, TrialRecord = 17, MonsterKill = 39;
 
     /// <summary>From here on the menu has the tile that leads to them.</summary>
-    const int FirstQuest = 136;
-
     static readonly Kind[] Kinds = GameTable.Open("badge-achievements.csv").Read(static row => new Kind(
         row.Int("kind"), row.Text("progress"), row.Int("argument", 0), row.Int("firstGoal", 0), row.Int("goalStep", 0), row.Int("steps", int.MaxValue)));
 
@@ -33,7 +31,7 @@ static class AchievementBadge
         get
         {
             (Kind Kind, Func<long> Progress)[] watched = [.. Kinds.Select(static kind => (kind, PlayerProgress.Of(kind.Progress, kind.Argument)))];
-            return [new("Menu/Achievements", () => Forced(Quest >= FirstQuest && AnyReached(watched)), OnChallengeChanged)];
+            return [new("Menu/Achievements", () => Forced(Open("Achievements") && AnyReached(watched)), OnChallengeChanged)];
         }
     }
 

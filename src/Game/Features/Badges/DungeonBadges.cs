@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Dungeons that can be entered today, and what a raid still owes.</summary>
 static class DungeonBadges
 {
-    const int RunsOfDay = 3, LastTeam = 5, StageOfDice = 300, QuestOfTeams = 107;
+    const int RunsOfDay = 3, LastTeam = 5;
 
     public static IEnumerable<RedDotCondition> All =>
     [
@@ -14,8 +14,8 @@ static class DungeonBadges
         Key("Goods/TreasureIsland", Saved.treasureIslandKey, 32),
         Key("Goods/Mine", Saved.mineKey, 88),
         Key("Goods/LandOfTrials", Saved.landOfTrialsKey, 173),
-        new("Dungeons/Goods/Dice", static () => Lit(Saved.diceDungeonKey.Value >= 1 && Stage >= StageOfDice), OnDungeonChanged),
-        new("Dungeons/Challenges/Teams", static () => Lit(Quest >= QuestOfTeams && HasTeamRun(Today.Ins.whatDay)), OnDungeonChanged),
+        new("Dungeons/Goods/Dice", static () => Lit(Saved.diceDungeonKey.Value >= 1 && Open("Dungeons/Dice")), OnDungeonChanged),
+        new("Dungeons/Challenges/Teams", static () => Lit(Open("Dungeons/Teams") && HasTeamRun(Today.Ins.whatDay)), OnDungeonChanged),
         new("Dungeons/Raid/Season",
             static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(Boss - 1)), OnAttendance),
         new("Dungeons/Raid/Week", static () => WeekBefore(Boss) is { } boss

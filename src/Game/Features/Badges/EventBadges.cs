@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Gifts of the events: for newcomers, for kills, for days of a collaboration, and for the mini game of these two weeks.</summary>
 static class EventBadges
 {
-    const int Days = 7, QuestOfGifts = 50, QuestOfKills = 72;
+    const int Days = 7;
 
     /// <summary>Kills of a day that are rewarded.</summary>
     static readonly int[] KillGoals = [100, 300, 500, 1000, 2000, 3000, 5000, 7000, 10000];
@@ -20,7 +20,7 @@ static class EventBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         .. Each(0, Days - 1, static gift => new($"Events/Gifts/{gift}",
-            () => Forced(Quest >= QuestOfGifts && IsGift(gift)), OnNoobDailyRewardChanged, OnAttendance)),
+            () => Forced(Open("Events/Gifts") && IsGift(gift)), OnNoobDailyRewardChanged, OnAttendance)),
         .. Each(0, KillGoals.Length - 1, static row => new($"Events/Kills/{row}",
             () => Lit(IsKillReward(row)), OnNoobDailyRewardChanged, OnMissionChanged)),
         .. Each(1, Days, static day => new($"Events/Collaboration/{day}", () => Forced(IsCollaborationDay(day)), OnAttendance)),
@@ -35,7 +35,7 @@ static class EventBadges
         : Saved.repeatDailyRwdCount.Value == gift && Saved.repeatDailyCount.Value > gift;
 
     static bool IsKillReward(int row) =>
-        Saved.dailyKillRewardEarned.Value == row && Saved.dailyKillCount.Value >= KillGoals[row] && Quest >= QuestOfKills;
+        Saved.dailyKillRewardEarned.Value == row && Saved.dailyKillCount.Value >= KillGoals[row] && Open("Events/Kills");
 
     static bool IsCollaborationDay(int day) =>
         Setting.i_tavrimo_can == 0 && Saved.HDRwdCnt()?.Value + 1 == day && Saved.HDEvtCntN()?.Value >= day;

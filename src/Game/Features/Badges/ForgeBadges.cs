@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>A better anvil, and the rewards for all that was made on it.</summary>
 static class ForgeBadges
 {
-    const int QuestOfShop = 18;
-
     /// <summary>Dust for the level after each; the last one has none.</summary>
     static readonly int[] Dust = GameTable.Open("forge-anvil-levels.csv").Read(static row => row.Int("dustToNext", int.MaxValue));
 
@@ -19,7 +17,7 @@ static class ForgeBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         new("Forge/Anvil", static () => Forced(Anvil < Dust.Length && Saved.equipDust.Value >= Dust[Math.Max(Anvil - 1, 0)]), OnEquipdustChanged),
-        new("Forge/Extras/Shop", static () => Forced(Saved.forgeFreeBuyCnt.Value == 0 && Quest >= QuestOfShop), OnGoodsChanged),
+        new("Forge/Extras/Shop", static () => Forced(Saved.forgeFreeBuyCnt.Value == 0 && Open("Forge/Shop")), OnGoodsChanged),
         .. Each(0, Milestones.Length - 1, static row => new($"Forge/Extras/Milestones/{row}",
             () => Forced(Saved.forgeAccRwdCnt.Value == row && Saved.allCreateCount.Value >= Milestones[row]), OnForgeEventChanged)),
     ];

@@ -7,11 +7,9 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Levels that can be had in the growth window.</summary>
 static class GrowthBadges
 {
-    const int QuestOfLevels = 41;
-
     public static IEnumerable<RedDotCondition> All =>
     [
-        new("Growth/Level", static () => Forced(Saved.playerExp.Value >= PlayerLevel.GetExpMax() && Quest >= QuestOfLevels), OnLevelUpChanged),
+        new("Growth/Level", static () => Forced(Saved.playerExp.Value >= PlayerLevel.GetExpMax() && Open("Growth/Level")), OnLevelUpChanged),
         .. ClassSeal.All.Select(static seal => new RedDotCondition($"Growth/Seals/{seal.Class}", () => Forced(seal.CanRise), OnGoodsChanged, OnMissionChanged)),
         .. TeamReinforcement.All.Select(static team => new RedDotCondition($"Growth/Teams/{team.Team}", () => Forced(team.CanRise), OnTeamReinforceChanged)),
     ];

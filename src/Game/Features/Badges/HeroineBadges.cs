@@ -10,13 +10,11 @@ namespace Tarnwick.Game.Features.Badges;
 static class HeroineBadges
 {
     /// <summary>Before these, an empty place or a new face is no news.</summary>
-    const int QuestOfHeroines = 3, StageOfSupporters = 5;
-
     public static IEnumerable<RedDotCondition> All =>
     [
-        new("Heroines/List/New", static () => Forced(Quest >= QuestOfHeroines && HasNewcomer()), OnCharacterChanged, OnDiamondChanged),
+        new("Heroines/List/New", static () => Forced(Open("Heroines/New") && HasNewcomer()), OnCharacterChanged, OnDiamondChanged),
         .. Each(0, SupportPlaces.Count - 1, static place => new($"Heroines/List/Supporter/{place}",
-            () => Lit(Saved.subCharacterEquipArr[place].Value == -1 && Stage >= StageOfSupporters && SupportPlaces.IsOpen(place)), OnCharacterChanged)),
+            () => Lit(Saved.subCharacterEquipArr[place].Value == -1 && Open("Heroines/Supporters") && SupportPlaces.IsOpen(place)), OnCharacterChanged)),
         .. Each(0, Saved.skillLevel.Length - 1, static skill => new($"Heroines/Skills/{skill}",
             () => Lit(SkillGrowth.LevelOf(skill) < SkillGrowth.MaxLevel && SkillGrowth.CopiesOf(skill) >= SkillGrowth.Need(skill)), OnSkillCountChanged)),
     ];

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>What has a mark or a tile of its own: mail, attendance, roulette, soul box, the friend, ranking, boosts, fishing.</summary>
 static class MainBadges
 {
-    const int Days = 28, QuestOfRoulette = 142, SoulsOfBox = 5, QuestOfBoosts = 18, BoostsOfDay = 3, BoughtForGood = 2, StageOfFishing = 100;
+    const int Days = 28, SoulsOfBox = 5, BoostsOfDay = 3, BoughtForGood = 2;
 
     static readonly (int Claimed, int Affinity)[] FriendGifts = GameTable.Open("badge-npc-rewards.csv")
         .Read(static row => (row.Int("npcDialogueRewardCnt"), row.Int("npcDialogueNumber")));
@@ -41,7 +41,7 @@ static class MainBadges
 
     public static IEnumerable<RedDotCondition> Fishing =>
     [
-        new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Stage >= StageOfFishing), OnAttendance),
+        new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Open("Fishing")), OnAttendance),
         new("Menu/Fishing/Month",
             static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), OnFishingChanged),
     ];
@@ -49,10 +49,10 @@ static class MainBadges
     static bool IsNext((int Claimed, int Affinity) gift) =>
         Saved.npcDialogueRewardCnt.Value == gift.Claimed && QuestManager.instance.npcDialogueNumber >= gift.Affinity;
 
-    static bool CanSpin() => Quest >= QuestOfRoulette && !IsAhead(Saved.rTime) && Saved.rRwdCnt.Value < Setting.i_roulette_normal_cnt + Setting.i_roulette_ad_cnt;
+    static bool CanSpin() => Open("Roulette") && !IsAhead(Saved.rTime) && Saved.rRwdCnt.Value < Setting.i_roulette_normal_cnt + Setting.i_roulette_ad_cnt;
 
     static bool IsAhead(DB_PrefLong end) => ZtTime.Ins.GetRestOfTimeSec_ToEnd(end.Value) > 0;
 
     static RedDotCondition Boost(string name, DB_PrefInt taken, DB_PrefInt left) => new($"Menu/Boosts/{name}",
-        () => Lit(taken.Value < BoostsOfDay && left.Value == 0 && Quest >= QuestOfBoosts && Saved.infinityBuff.Value < BoughtForGood), OnBuffChanged);
+        () => Lit(taken.Value < BoostsOfDay && left.Value == 0 && Open("Boosts") && Saved.infinityBuff.Value < BoughtForGood), OnBuffChanged);
 }

@@ -8,8 +8,6 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Rewards of the passes. Some passes mark the reward that is next on each track, the others only themselves.</summary>
 static class PassBadges
 {
-    const int FirstQuest = 136;
-
     /// <summary>Experience that the levels before each summon level of weapons and rings took together.</summary>
     static readonly int[] SummonLevels = [0, 100, 300, 700, 1500, 2700, 4700, 7700, 12700, 20700];
 
@@ -58,7 +56,7 @@ static class PassBadges
             .Concat(Each(0, goals.Length - 1, row => Badge("Paid", row, pass.Paid, () => pass.Bought.Value > 0)));
 
         RedDotCondition Badge(string track, int row, DB_PrefInt claimed, Func<bool> isOpen) => new($"Pass/{pass.Name}/{track}/{row}",
-            () => say(claimed.Value == row && Quest >= FirstQuest && isOpen() && isReached(row, goals[row])),
+            () => say(claimed.Value == row && Open("Pass") && isOpen() && isReached(row, goals[row])),
             OnPassChanged, OnAttendance, OnPurchaseItemUIUpdate);
     }
 

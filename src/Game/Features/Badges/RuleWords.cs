@@ -6,6 +6,8 @@ static class RuleWords
     public static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
     public static ZtGameSetting Setting => ZtGameSetting.Ins;
 
+    public static bool Open(string name) => QuestGate.IsOpen("Badge/" + name);
+
     public static int Quest => Saved.questGuideNumber.Value;
     public static int Stage => Saved.stageClearIndex.Value;
 

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>The missions of the seven days, and what is paid for their number.</summary>
 static class SevenDayBadges
 {
-    const int FirstQuest = 252, MissionsOfDay = 7;
+    const int MissionsOfDay = 7;
 
     /// <summary>Claimed missions that each step takes.</summary>
     static readonly int[] Steps = [6, 12, 18, 30, 38, 45];
@@ -24,7 +24,7 @@ static class SevenDayBadges
         var progress = PlayerProgress.Of(mission.Progress);
         var claimed = Saved.sevenMissionRwdCnts[mission.Entry];
         return new($"Events/SevenDays/{mission.Day}/{mission.Entry % MissionsOfDay}",
-            () => Saved.sevenAttendanceCnt.Value < mission.Day || Quest < FirstQuest ? BadgeState.Unchanged : Lit(claimed.Value == 0 && progress() >= mission.Goal),
+            () => Saved.sevenAttendanceCnt.Value < mission.Day || !Open("SevenDays") ? BadgeState.Unchanged : Lit(claimed.Value == 0 && progress() >= mission.Goal),
             OnMissionChanged);
     }
 

@@ -8,12 +8,12 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>What the shop gives for nothing, and what a purchase still owes.</summary>
 static class ShopBadges
 {
-    const int FirstQuest = 18, SummonLevelOfSpecial = 6, BonusDays = 3, PurchaseDays = 7;
+    const int SummonLevelOfSpecial = 6, BonusDays = 3, PurchaseDays = 7;
 
     public static IEnumerable<RedDotCondition> All =>
     [
-        new("Shop/Diamonds/Free", static () => Forced(Saved.buyCntDiaFreePack.Value == 0 && Quest >= FirstQuest), OnDiamondChanged),
-        new("Shop/Packages/Free", static () => Forced(Saved.buyCntFreePack0.Value == 0 && Quest >= FirstQuest), OnGoodsChanged),
+        new("Shop/Diamonds/Free", static () => Forced(Saved.buyCntDiaFreePack.Value == 0 && Open("Shop/Free")), OnDiamondChanged),
+        new("Shop/Packages/Free", static () => Forced(Saved.buyCntFreePack0.Value == 0 && Open("Shop/Free")), OnGoodsChanged),
         new("Shop/Special/Free",
             static () => Lit(Saved.buyCntFreePack1.Value == 0 && GameManager.instance.GetSummonLevel() >= SummonLevelOfSpecial), OnGoodsChanged),
         new("Shop/Special2/Free", static () => Lit(Saved.buyCntFreePack2.Value == 0), OnGoodsChanged),

@@ -7,13 +7,11 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>What runs today, in one row that grows to the left.</summary>
 public sealed class EventRow : Row
 {
-    const int QuestOfSoulBox = 38;
-
     static readonly (Icon Icon, string Term, string Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
     [
         (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static hub => hub.sevenTimesPurchase.Shown, GameScenePopupIndex.ShopPopup),
         (Icon.SevenDays, "Hud/SevenDays", "Events/SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
-        (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen(QuestOfSoulBox), GameScenePopupIndex.SoulBoxInfoPopup),
+        (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup),
         (Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup),
         (Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
         (Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Entry(11), GameScenePopupIndex.Ranking_Popup),

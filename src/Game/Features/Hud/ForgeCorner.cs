@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>The anvil: the button that is pressed most, what it uses up, and the way to let it run by itself.</summary>
 public sealed class ForgeCorner : Node
 {
-    const int CreateEntry = 23, MaterialEntry = 31, AutomaticFromQuest = 46;
+    const int CreateEntry = 23, MaterialEntry = 31;
 
     /// <summary>From here on a number doesn't fit written out.</summary>
     const int Fitting = 100_000;
@@ -56,7 +56,7 @@ public sealed class ForgeCorner : Node
         var hub = GameManager.instance;
         _create.Active = hub.unlockMenuGoArr[CreateEntry].Shown;
         _material.Active = hub.unlockMenuGoArr[MaterialEntry].Shown;
-        _auto.Active = _create.Active && DB_PlayerGameData.Ins.questGuideNumber.Value >= AutomaticFromQuest;
+        _auto.Active = _create.Active && QuestGate.IsOpen("Forge/Auto");
     }
 
     void ShowAmount()

@@ -9,8 +9,6 @@ namespace Tarnwick.Game.Features.Hud;
 public sealed class ProfileCard : Button
 {
     const string Nameless = "Tarnwick";
-    const int NameFromQuest = 119;
-
     readonly HeroFace _face = new(88, Style.Honey);
     readonly Label _name = new(Style.HeadingLight) { Name = "nickname", Plain = true, Grow = 1 };
     readonly Label _level = new(Style.LevelLight, Align.End) { Name = "level", Plain = true };
@@ -62,7 +60,7 @@ public sealed class ProfileCard : Button
     void ChangeName()
     {
         var terms = Scene.Terms;
-        if (DB_PlayerGameData.Ins.questGuideNumber.Value >= NameFromQuest) PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup);
-        else UI_PopUp.MakePopUp_OK(terms["New/Popup_Guidance"], terms.Format("New/Dungeon_Unlock_Quest", NameFromQuest), false);
+        if (QuestGate.ClosedBy("Nickname") is { } why) UI_PopUp.MakePopUp_OK(terms["New/Popup_Guidance"], why, false);
+        else PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup);
     }
 }

@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Settings;
 /// <summary>Who plays and where, what keeps her progress safe, and the ways to help and out of the account.</summary>
 sealed class AccountPage : Row
 {
-    const int NicknameFromQuest = 119, CouponFromQuest = 127;
-
     readonly Label _nickname = Value("nickname"), _player = Value("player"), _device = Value("device"), _server = Value("server"), _version = Value("version");
     readonly Button _rename = SettingRow.Open("Settings/Change", static () => PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup)).Named("rename");
     readonly Button _coupon = Link(Icon.Coupon, "Menu/Coupon", static () => PopupManager.instance.Popup(GameScenePopupIndex.CouponPoup));
@@ -42,8 +40,8 @@ sealed class AccountPage : Row
         _device.Text = SignedIn.Ins.UID;
         _server.Text = $"{SignedIn.Ins.GetServerRegionName()} {SignedIn.Ins.iServerNo}";
         _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{OS_Support.PackageVersion}";
-        _rename.Active = player.questGuideNumber.Value >= NicknameFromQuest;
-        _coupon.Active = player.questGuideNumber.Value >= CouponFromQuest && ZtGameSetting.Ins.i_coupon_setting > 0;
+        _rename.Active = QuestGate.IsOpen("Nickname");
+        _coupon.Active = QuestGate.IsOpen("Coupon");
     }
 
     protected override void OnWake()

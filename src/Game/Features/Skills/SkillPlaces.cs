@@ -5,8 +5,6 @@ namespace Tarnwick.Game.Features.Skills;
 /// <summary>The places for skills: which are open, what lies in them, and what changing one does to a fight.</summary>
 public static class SkillPlaces
 {
-    const int OpenAfterQuest = 208;
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
     static DB_PrefInt[] Preset => Player.skillInventory[Player.skillPresetIndex.Value];
 
@@ -22,7 +20,7 @@ public static class SkillPlaces
         }
     }
 
-    public static bool HasBegun => Player.questGuideNumber.Value > OpenAfterQuest;
+    public static bool HasBegun => QuestGate.IsOpen("Heroines/Skills");
 
     public static bool IsOpen(int place) => HasBegun && place < OpenCount;
 

@@ -17,8 +17,8 @@ public sealed class BasicUpgradePopup() : PopupObjectParent(WindowKind.Side)
         [
             new("Upgrades/Gold", () => gold),
             new("Upgrades/Level", static () => new LevelUpPanel { Fills = true }, Badge: "Growth/Level"),
-            new("Upgrades/Seals", static () => new SealPanel(), static () => QuestGate.ClosedBy(ClassSeal.FirstQuest), "Growth/Seals"),
-            new("Upgrades/Teams", static () => new TeamPanel(), static () => QuestGate.ClosedBy(TeamReinforcement.FirstQuest), "Growth/Teams"),
+            new("Upgrades/Seals", static () => new SealPanel(), static () => QuestGate.ClosedBy("Growth/Seals"), "Growth/Seals"),
+            new("Upgrades/Teams", static () => new TeamPanel(), static () => QuestGate.ClosedBy("Growth/Teams"), "Growth/Teams"),
             new("Upgrades/AllStats", static () => new StatInfoTabView()),
         ]);
         Pages.Changed += tab => gold.BatchChoice.Active = tab == GoldTab;

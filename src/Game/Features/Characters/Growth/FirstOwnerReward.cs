@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>Diamonds for meeting a heroine, once for each.</summary>
 public static class FirstOwnerReward
 {
-    const int FirstQuestWithMark = 3, FirstQuestToClaim = 5;
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static GoodsAmount Of(CharacterRank rank) => new(GoodsType.Diamond, rank switch
@@ -19,9 +17,9 @@ public static class FirstOwnerReward
     });
 
     /// <summary>Whether lists mark her.</summary>
-    public static bool IsMarked(int index) => IsUnclaimed(index) && Player.questGuideNumber.Value >= FirstQuestWithMark;
+    public static bool IsMarked(int index) => IsUnclaimed(index) && QuestGate.IsOpen("Heroines/FirstRewardMark");
 
-    public static bool CanClaim(int index) => IsUnclaimed(index) && Player.questGuideNumber.Value >= FirstQuestToClaim;
+    public static bool CanClaim(int index) => IsUnclaimed(index) && QuestGate.IsOpen("Heroines/FirstReward");
 
     public static void GetFirstReward(int index)
     {

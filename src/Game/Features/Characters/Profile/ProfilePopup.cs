@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>The player's card: who she is, how far she has come, and the heroine who stands for her.</summary>
 public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
 {
-    const int FirstQuestWithNickname = 119;
-
     readonly Label _name = new(Style.TitleText) { Name = "nickname", Plain = true }, _title = new(Style.BodyLight, Align.Center) { Name = "title" };
     readonly Label _level = Fact("level"), _stage = Fact("stage"), _time = Fact("time"), _rank = Fact("rank"), _power = Fact("power");
     readonly Button _rename = new(Style.Button(Style.Sky, 14), static () => PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup))
@@ -39,7 +37,7 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
         _stageOfHer!.Show(player.EquippedCharacterProfile_M().Value);
         _name.Text = player.nickname.Value ?? "";
         _title.Text = PlayerTitles.Name(PlayerTitles.Ins.Worn);
-        _rename.Active = player.questGuideNumber.Value >= FirstQuestWithNickname;
+        _rename.Active = QuestGate.IsOpen("Nickname");
         _level.Text = terms.Format("New/Profile_Level", player.playerLevel.Value);
         _stage.Text = terms.Format("New/Profile_Stage", player.stageClearIndex.Value);
         _time.Text = terms.Format("New/Profile_PlayTime", PlayTime(player.tPlaySec.Value));

@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.Characters;
 /// </summary>
 public sealed class ClassSeal(CharacterClass kind)
 {
-    public const int Lines = 10, FirstQuest = 39;
+    public const int Lines = 10;
 
     const int Offer = 4, OfferSeconds = 86400, FirstLevelWithOffer = 20, LastLevelWithOffer = 29;
 

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>A team grows with its own coins. It helps while one of its heroines leads.</summary>
 public sealed class TeamReinforcement(CharacterTeam team)
 {
-    public const int FirstQuest = 107;
-
     const int HighestWithPet = 10000, CloudSaveReason = 7;
 
     public static TeamReinforcement[] All { get; } = [.. Enum.GetValues<CharacterTeam>().Select(static team => new TeamReinforcement(team))];

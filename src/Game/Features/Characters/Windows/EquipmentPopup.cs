@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>The window of the heroines and of all that they wear and know.</summary>
 public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
 {
-    const int FirstQuestWithSkills = 209;
-
     HeroinesPanel? _heroines;
 
     public override Node? GuideTarget => _heroines is { IsLive: true } ? _heroines.GuideTarget : null;
@@ -22,7 +20,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             new("Menu/Heroines", () => _heroines = new HeroinesPanel(), Badge: "Heroines/List"),
             ToCome("Party/Weapons"),
             ToCome("Party/Rings"),
-            new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy(FirstQuestWithSkills), "Heroines/Skills"),
+            new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
             ToCome("Party/Abilities"),
             ToCome("Party/Pets"),
             ToCome("Party/ClassGear"),

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Battle;
+namespace Tarnwick.Game.Core;
 
 /// <summary>What some modes have in common.</summary>
 public static class DungeonTypes
