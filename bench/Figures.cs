@@ -9,6 +9,7 @@ static class Figures
     [
         .. StartFigures.All,
         .. StatFigures.All,
+        .. ForgeFigures.All,
         .. FightFigures.All,
         .. PictureFigures.All,
         .. WindowFigures.All,

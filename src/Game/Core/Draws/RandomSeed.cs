@@ -17,9 +17,8 @@ public static class RandomSeed
     public static float RandomSeedValue(DB_PrefInt seedValue, DB_PrefInt seedCount, float minValue, float maxValue)
     {
         var she = SignedIn.Ins;
-        var generator = new Random(unchecked(she.iServerNo + GenerateSeedFromUID(she.UID_GS) + seedValue.Value));
-        for (int i = 0; i < seedCount.Value; i++) generator.NextDouble();
-        float drawn = (float)generator.NextDouble();
+        int seed = unchecked(she.iServerNo + GenerateSeedFromUID(she.UID_GS) + seedValue.Value);
+        float drawn = (float)RunningGame.Current.Get<SeededDraws>().Draw(seed, seedCount.Value);
         Advance(seedValue, seedCount);
         return (maxValue - minValue) * drawn + minValue;
     }

@@ -5,7 +5,7 @@ static class BadgeBook
 {
     /// <summary>These have no rule of their own; the screen that knows lights them.</summary>
     public static readonly string[] LitByScreens =
-        ["Heroines/Pets/Evolution", "Material", "Menu/Essence/Reward/0", "Menu/Essence/Reward/1", "Menu/Essence/Reward/2", "Menu/Fishing/Energy", "Menu/Fishing/Book"];
+        ["Heroines/Pets/Evolution", "Menu/Essence/Reward/0", "Menu/Essence/Reward/1", "Menu/Essence/Reward/2", "Menu/Fishing/Energy", "Menu/Fishing/Book"];
 
     /// <summary>Places that lead to the same thing.</summary>
     public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass")];
@@ -24,6 +24,9 @@ static class BadgeBook
         // the pets' page of that window is still to come
         new(false, PetBadges.All),
         new(GameScenePopupIndex.RanodmEquipSlotPopup, ForgeBadges.All),
+        new(GameScenePopupIndex.RandomEquipMaterialPopup, ForgeBadges.Material),
+        new(GameScenePopupIndex.ForgeAccPopup, ForgeBadges.Rewards),
+        new(GameScenePopupIndex.ForgingShopPopup, ForgeBadges.Shop),
         new(GameScenePopupIndex.GachaPopup, SummonBadges.All),
         new(GameScenePopupIndex.Dungeon_Popup, DungeonBadges.All),
         new(GameScenePopupIndex.MissionPopup, MissionBadges.All),

@@ -20,7 +20,7 @@ public static class ForgePresets
     /// <summary>The stage begins anew with it. Asks first where that ends a challenge; a closed one tells when it opens.</summary>
     public static void ChangePreset(int preset)
     {
-        if (!IsOpen(preset)) UI_Controller.Ins.ShowToast(RunningGame.Current.Get<Scene>().Terms.Format("New/Forge_Preset_Popup", OpenFrom[preset]));
+        if (!IsOpen(preset)) UI_Controller.Ins.ShowToastForScene("New/Forge_Preset_Popup", OpenFrom[preset]);
         else if (preset != Current) NormalStage.RestartFor(() => Wear(preset));
     }
 

@@ -21,8 +21,8 @@ public sealed class ForgeWishes
     /// <summary>Tells the player why it can't be so many.</summary>
     public bool TakeAtOnce(int items)
     {
-        if (items > Anvil.MostAtOnce) UI_Controller.Ins.ShowToast(RunningGame.Current.Get<Scene>().Terms.Format("New/Bottom_Anvil", Anvil.LevelFor(items)));
-        else if (DB_PlayerGameData.Ins.equipMaterial.Value < items) UI_Controller.Ins.ShowToast(TD.Text("New/Forge_Orichalcum_Notenough"));
+        if (items > Anvil.MostAtOnce) UI_Controller.Ins.ShowToastForScene("New/Bottom_Anvil", Anvil.LevelFor(items));
+        else if (DB_PlayerGameData.Ins.equipMaterial.Value < items) UI_Controller.Ins.ShowToastForScene("New/Forge_Orichalcum_Notenough");
         else AtOnce = items;
         return AtOnce == items;
     }

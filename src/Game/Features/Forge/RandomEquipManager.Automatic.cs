@@ -17,8 +17,8 @@ public sealed partial class RandomEquipManager
     {
         if (State == ForgeState.Waiting) ShowWaiting();
         if (State != ForgeState.Idle) return;
-        if (!Hammer.StrikesByItself) UI_Controller.Ins.ShowToast(TD.Text("New/Forge_Anvil_Auto_Level"));
-        else if (!Worn.All(static item => item.IsThere)) UI_Controller.Ins.ShowToast(TD.Text("New/Forge_Anvil_Auto_Fullitem"));
+        if (!Hammer.StrikesByItself) UI_Controller.Ins.ShowToastForScene("New/Forge_Anvil_Auto_Level");
+        else if (!Worn.All(static item => item.IsThere)) UI_Controller.Ins.ShowToastForScene("New/Forge_Anvil_Auto_Fullitem");
         else if (Strike(Wishes.AtOnce)) Work(ForgeState.Running, Run());
     }
 
@@ -35,8 +35,10 @@ public sealed partial class RandomEquipManager
         bool hasFound;
         do
         {
-            var missed = Waiting.Where(item => !Wishes.AreMetBy(item)).ToArray();
-            hasFound = missed.Length < Waiting.Count();
+            var made = Waiting.ToLookup(Wishes.AreMetBy);
+            ForgeItem[] missed = [.. made[false]];
+            hasFound = made[true].Any();
+            if (hasFound) Chosen = made[true].First();
             yield return Wait.RealSeconds(Pace(StrikeSeconds));
             Tell(ForgeMoment.Appeared);
             if (hasFound) BreakDown(missed);

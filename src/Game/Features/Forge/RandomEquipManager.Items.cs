@@ -39,7 +39,7 @@ public sealed partial class RandomEquipManager
         SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Equip", isFishing: true);
         KillCounters.TellPetMissions();
         Tell(ForgeMoment.Equipped);
-        if (!item.IsThere) Rest();
+        Rest();
     }
 
     /// <summary>Asks first where the item is better than what is worn.</summary>
@@ -79,19 +79,22 @@ public sealed partial class RandomEquipManager
         if (goesOn && State == ForgeState.Idle) StartCreateEquip();
     }
 
-    void BreakDown(ForgeItem[] items)
+    void BreakDown(IReadOnlyCollection<ForgeItem> items)
     {
-        DB_Pref.SaveTogether(() =>
-        {
-            foreach (var item in items)
-            {
-                if (!item.IsThere) continue;
-                GoodsKind.Of(GoodsType.EquipDust).Add(item.Grade.Dust);
-                item.Record.Rare.Value = -1;
-            }
-        });
+        if (items.Count == 0) return;
+        TurnToDust(items);
         SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Distroy", isFishing: true);
         GlobalEventModule.EmitEvent(DataChanged.OnEquipdustChanged);
         Tell(ForgeMoment.BrokenDown);
     }
+
+    internal static void TurnToDust(IEnumerable<ForgeItem> items) => DB_Pref.SaveTogether(() =>
+    {
+        foreach (var item in items)
+        {
+            if (!item.IsThere) continue;
+            GoodsKind.Of(GoodsType.EquipDust).Add(item.Grade.Dust);
+            item.Record.Rare.Value = -1;
+        }
+    });
 }

@@ -80,11 +80,11 @@ public sealed partial class RandomEquipManager
     {
         if (Player.equipMaterial.Value < items)
         {
-            UI_Controller.Ins.ShowToast(TD.Text("New/Forge_Orichalcum_Notenough"));
+            UI_Controller.Ins.ShowToastForScene("New/Forge_Orichalcum_Notenough");
             return false;
         }
         int hammer = Hammer.Level;
-        DB_Pref.SaveTogether(() => Make(items));
+        Make(items);
         SoundManager.instance.Play(IsQuick ? "Sounds/SFX/Forging_accel" : "Sounds/SFX/Forging", useRewind: true, isFishing: true);
         Tell(ForgeMoment.Struck);
         if (Hammer.Level > hammer) Tell(ForgeMoment.HammerRose);
@@ -92,7 +92,7 @@ public sealed partial class RandomEquipManager
         return true;
     }
 
-    static void Make(int items)
+    internal static void Make(int items) => DB_Pref.SaveTogether(() =>
     {
         GoodsKind.Of(GoodsType.EquipMaterial).Take(items);
         var quests = QuestManager.instance;
@@ -102,7 +102,7 @@ public sealed partial class RandomEquipManager
             ForgeRoll.Fill(Player.createForgeList[i]);
             Hammer.Learn();
         }
-    }
+    });
 
     void Work(ForgeState state, IEnumerator<Wait> steps)
     {

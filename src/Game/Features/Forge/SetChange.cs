@@ -20,7 +20,7 @@ public static class SetChange
         if (PriceFor(item) is not { } price) return false;
         if (!GrowthShop.Ins.Buy(price.Kind, (decimal)price.Count, () => item.Record.Set.Value = BattleRandom.Ins.Whole(0, ForgeSet.All.Count)))
         {
-            UI_Controller.Ins.ShowToast(TD.Text("New/Error_Material"));
+            UI_Controller.Ins.ShowToastForScene("New/Error_Material");
             return false;
         }
         GlobalEventModule.EmitEvent(DataChanged.OnEquipdustChanged);
