@@ -25,7 +25,7 @@ public readonly record struct ForgeItem(ForgeRecord Record)
     /// <summary>Attack first, then what its place gives, then up to three more.</summary>
     public IReadOnlyList<ForgeLine> Lines =>
     [
-        new("New/Attack_Power", Record.MainN.Value, Record.MainN.Value.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture) + "%"),
+        new("New/Attack_Power", Record.MainN.Value, Numbers.Text(MathF.Round(Record.MainN.Value, 2)) + "%"),
         Line(Place, Record.PartN.Value),
         .. SubStats.Select(static sub => Line(ForgeSubStat.All[sub.Kind], sub.Value)),
     ];

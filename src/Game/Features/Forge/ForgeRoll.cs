@@ -16,7 +16,11 @@ static class ForgeRoll
     public static void Fill(ForgeRecord item)
     {
         var place = ForgePlace.All[PlaceFor(Whole(0, ForgePlace.All.Count))];
-        var grade = ForgeGrade.All[Anvil.GradeOf(Whole(0, Certain))];
+        Fill(item, place, ForgeGrade.All[Anvil.GradeOf(Whole(0, Certain))]);
+    }
+
+    public static void Fill(ForgeRecord item, ForgePlace place, ForgeGrade grade)
+    {
         if (grade.HasSet) Player.equipLegendHave.Value = 1;
         item.Part.Value = place.Number;
         item.Rare.Value = grade.Number;

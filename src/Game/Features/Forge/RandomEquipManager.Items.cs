@@ -56,11 +56,11 @@ public sealed partial class RandomEquipManager
     /// <summary>Opens the forge's window on what waits, because the player wants to see it.</summary>
     public static void ShowWaiting() => PopupManager.instance.Popup(Window);
 
-    /// <summary>Nothing the player is busy with is covered; the button shows that something waits.</summary>
+    /// <summary>Covers nothing that the player is busy with; the button shows that something waits.</summary>
     void ShowByItself()
     {
-        bool isBusy = PopupManager.instance.popupGoStack.Exists(static window => window != Window);
-        if (State == ForgeState.Waiting && !isBusy && CurrentFight.Ins.dungeonType.IsCampaign()) PopupManager.instance.PopupByItself(Window);
+        if (State == ForgeState.Waiting && PopupManager.instance.PopupActiveCount() == 0 && CurrentFight.Ins.dungeonType.IsCampaign())
+            PopupManager.instance.PopupByItself(Window);
     }
 
     void AskAndSettle(ForgeItem[] items, string question)

@@ -55,7 +55,11 @@ public sealed partial class RandomEquipManager
     {
         if (State == ForgeState.Running) StopAutomatic();
         else if (State == ForgeState.Waiting) ShowWaiting();
-        else if (State == ForgeState.Idle && Strike(1)) Work(ForgeState.Revealing, Reveal());
+        else if (State == ForgeState.Idle && Strike(1))
+        {
+            SoundManager.instance.Play("Sounds/SFX/Gacha_SR", isFishing: true);
+            Work(ForgeState.Revealing, Reveal());
+        }
     }
 
     internal void Tell(ForgeMoment moment)

@@ -6,7 +6,7 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Tests.Game.Features;
 
-public sealed class PresetTests : StageTest
+public sealed class ForgeGrowthTests : StageTest
 {
     [Fact]
     public void Another_preset_restarts_the_stage_and_asks_first_where_that_ends_a_challenge()
