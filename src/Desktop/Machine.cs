@@ -24,6 +24,28 @@ static partial class Machine
         }
     }
 
+    /// <summary>
+    /// Skia keeps letters and copies of all sizes that have passed, and glibc what their pictures took, unless they are
+    /// asked. The pictures of the new size are painted first.
+    /// </summary>
+    public static void GiveBackMemory() => Task.Delay(TimeSpan.FromSeconds(6)).ContinueWith(static painted =>
+    {
+        SKGraphics.PurgeResourceCache();
+        SKGraphics.PurgeFontCache();
+        // pictures that nobody disposed of, since they were still on their way
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = malloc_trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // another C library
+        }
+    }, TaskScheduler.Default);
+
     /// <summary>When the system ends the program, the player's progress is saved as if she had closed the window.</summary>
     public static IDisposable CloseOnSignal(Scene scene, Action close) => PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
     {
@@ -33,4 +55,7 @@ static partial class Machine
 
     [LibraryImport("libc")]
     private static partial int mallopt(int param, int value);
+
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint kept);
 }

@@ -16,6 +16,7 @@ try
         DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
     });
     game.Scene.Failed = game.Log.Error;
+    game.Scene.Resized += Machine.GiveBackMemory;
     game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
     using var window = new GameWindow(game.Scene, "Tarnwick", folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;

@@ -85,7 +85,12 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         Bytes = 0;
     }
 
-    public void Dispose() => Clear();
+    /// <summary>What still waits to be painted isn't any more.</summary>
+    public void Dispose()
+    {
+        SizeChanges();
+        Clear();
+    }
 
     /// <summary>On its own, since what the lambda holds would else be allocated by every look at a finished image.</summary>
     void PaintLater(Picture picture, Place place)

@@ -76,5 +76,15 @@ public sealed class GameLog : IDisposable
         }
     }
 
-    public void Dispose() => _file?.Dispose();
+    public void Dispose()
+    {
+        try
+        {
+            _file?.Dispose();
+        }
+        catch (IOException)
+        {
+            // what the full disk never took
+        }
+    }
 }

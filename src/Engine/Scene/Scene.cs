@@ -69,6 +69,9 @@ public sealed class Scene
         if (name != null) Sounded?.Invoke(name);
     }
 
+    /// <summary>Raised once the window keeps its new size.</summary>
+    public event Action? Resized;
+
     /// <summary>Raised with the seconds that passed while the game didn't run.</summary>
     public event Action<double>? WasAway;
 
@@ -159,6 +162,13 @@ public sealed class Scene
 
     internal void RefreshLater(Refresher refresher) => _refreshers.Add(refresher);
 
+    void EndResizing()
+    {
+        _restsAt = double.MaxValue;
+        Pictures.ForgetOldSizes();
+        Resized?.Invoke();
+    }
+
     void TakeSize()
     {
         Root.Relayout();
@@ -193,9 +203,7 @@ public sealed class Scene
         Tweens.Step(this);
         _lateFrames.Run(static node => node.OnLateFrame(), this);
         _refreshers.Run(this);
-        if (Clock.RealTime < _restsAt) return;
-        _restsAt = double.MaxValue;
-        Pictures.ForgetOldSizes();
+        if (Clock.RealTime >= _restsAt) EndResizing();
     }
 
     void TakeArrivals()

@@ -53,18 +53,20 @@ public sealed partial class ZtServerAction
         json.Set("saveVer", version);
         var values = ztServerGameDB.MakeJsonToSaveDB(json);
         Record(6, $"CALL_TYPE:{callType}<-Doing-2-AfterMakeJson>");
-        DB_Pref.Store.Flush();
-        Send_Http_Post(json, reply => account_cloud_save(reply, callType, values, version));
+        // where the device itself can't save, she has heard why
+        bool isKeptHere = DB_Pref.Store.Flush();
+        bool tellsRefusal = isKeptHere && !_isRefusalTold || callType == ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP;
+        Send_Http_Post(json, reply => account_cloud_save(reply, callType, values, version, tellsRefusal));
     }
 
-    void account_cloud_save(HttpReply reply, int callType, IReadOnlyDictionary<string, string> values, int version)
+    void account_cloud_save(HttpReply reply, int callType, IReadOnlyDictionary<string, string> values, int version, bool tellsRefusal)
     {
         _savesUnderWay--;
         var result = TakeReply(reply, json =>
         {
             TakeSaveAnswer(json.Last());
             ztServerGameDB.Accept(values, version);
-        }, tellsRefusal: !_isRefusalTold || callType == ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP);
+        }, tellsRefusal);
         _isRefusalTold = result == Refined.Refused;
         if (_isRefusalTold) GiveBackVersion(version);
         if (reply.Succeeded) Record(8, $"CALL_TYPE:{callType}<-Doing-3-iAccessFlag : {(int)result}");
