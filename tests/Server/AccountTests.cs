@@ -99,6 +99,25 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void HalfACharacterIsRefusedLikeAnyOtherNonsense()
+    {
+        _player.SignIn();
+        var form = new Dictionary<string, string> { ["uid"] = "\"first\"", ["nickname"] = "\"\\ud800\"" };
+        Assert.Contains("false", _player.Server.Answer("account/setNickname", form, _player.LoginKey));
+        Assert.False(Tarnwick.Protocol.JsonFields.TryParse("{\"newNickname\":\"\\ud800\"}", out _));
+    }
+
+    [Theory]
+    [InlineData("1.0.0", 0)]
+    [InlineData("1.0.1", 1)]
+    public void AnOlderGameHearsOfTheNewestOne(string newest, int told)
+    {
+        using var player = new ServerCaller(new() { NewestGame = Version.Parse(newest) });
+        player.SignIn();
+        Assert.Equal(told, (int)player.Data("game_main_check_all")["nup"]!);
+    }
+
+    [Fact]
     public void TheSideServiceChangesOnlyTheNameOfWhoeverHoldsTheKey()
     {
         _player.SignIn();

@@ -13,7 +13,12 @@ public sealed class GuestEntryTests : IDisposable
     {
         int first = Play();
         Assert.Equal(first, Play());
-        Play(static () => ZtServerAction.Ins.account_delete_doing());
+        Play(static () =>
+        {
+            ZtMobileNotification.Ins.NotificationsAllSet();
+            ZtServerAction.Ins.account_delete_doing();
+        });
+        Assert.Equal("[]", File.ReadAllText(Path.Combine(_folder, "reminders.json")));
         Assert.NotEqual(first, Play());
     }
 

@@ -18,7 +18,7 @@ public sealed class RealHttpTests
         using var server = new GameServer(new() { Keys = keys });
         using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
         using var game = new HeadlessGame();
-        using var line = new HttpLine(game.Scene);
+        using var line = new HttpLine(game.Scene, new WebProxy("http://127.0.0.1:9"));
         SignIn(game, door.Connection, line);
         Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
         Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);

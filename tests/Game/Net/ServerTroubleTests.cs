@@ -236,6 +236,8 @@ public sealed class ServerTroubleTests : IDisposable
         Heartbeat();
         _game.Scene.Clock.TimeScale = 60;
         Assert.Equal([120, 240, 420], HeartbeatsWithin(590).Select(static second => (second + 5) / 10 * 10));
+        _game.Press(Key.Space);
+        Assert.Equal([120, 240], HeartbeatsWithin(250).Select(static second => (second + 5) / 10 * 10));
     }
 
     [Fact]

@@ -4,14 +4,15 @@ using System.Net.Sockets;
 namespace Tarnwick.Game.Net;
 
 /// <summary>Real requests over HTTP.</summary>
-public sealed class HttpLine(Scene scene) : IServerLine, IDisposable
+/// <param name="proxy">Instead of the one that the player's system names.</param>
+public sealed class HttpLine(Scene scene, IWebProxy? proxy = null) : IServerLine, IDisposable
 {
     const int SecondsToConnect = 20;
 
     /// <summary>A longer field makes a form of parts.</summary>
     const int LongestPlainField = 256;
 
-    readonly HttpClient _http = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect), Proxy = new ProxyForOthers() })
+    readonly HttpClient _http = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect), Proxy = new ProxyForOthers(proxy ?? HttpClient.DefaultProxy) })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
@@ -57,19 +58,17 @@ public sealed class HttpLine(Scene scene) : IServerLine, IDisposable
         return parts;
     }
 
-    /// <summary>The proxy of the player's system, except for the server inside the game: no proxy leads there.</summary>
-    sealed class ProxyForOthers : IWebProxy
+    /// <summary>No proxy leads to the server inside the game.</summary>
+    sealed class ProxyForOthers(IWebProxy usual) : IWebProxy
     {
-        readonly IWebProxy _usual = HttpClient.DefaultProxy;
-
         public ICredentials? Credentials
         {
-            get => _usual.Credentials;
-            set => _usual.Credentials = value;
+            get => usual.Credentials;
+            set => usual.Credentials = value;
         }
 
-        public Uri? GetProxy(Uri destination) => _usual.GetProxy(destination);
+        public Uri? GetProxy(Uri destination) => usual.GetProxy(destination);
 
-        public bool IsBypassed(Uri host) => host.IsLoopback || _usual.IsBypassed(host);
+        public bool IsBypassed(Uri host) => host.IsLoopback || usual.IsBypassed(host);
     }
 }

@@ -134,6 +134,17 @@ public sealed class HeroineWindowTests : IDisposable
         Player.InitData();
     }
 
+    [Fact]
+    public void The_back_key_leaves_her_awakenings_before_the_window()
+    {
+        Open();
+        _game.Find<CharacterDetail>().ChangePanel();
+        PopupManager.instance.GoBack();
+        Assert.True(_game.Find<HeroineSheet>().Active && PopupManager.instance.IsOpen(GameScenePopupIndex.EquipmentPopup));
+        PopupManager.instance.GoBack();
+        Assert.False(PopupManager.instance.IsOpen(GameScenePopupIndex.EquipmentPopup));
+    }
+
     HeroinesPanel Open()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
