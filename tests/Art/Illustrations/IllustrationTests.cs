@@ -40,11 +40,14 @@ public class IllustrationTests
     [InlineData("12_Full")]
     public void OtherNamesAreLeftToOtherBooks(string name) => Assert.Null(_pictures.Find(name));
 
-    [Fact]
-    public void ALivingFigureAtRestLooksLikeHerStillPicture()
+    [Theory]
+    [InlineData("31_Illust")] // floats, her staff across her back
+    [InlineData("54_Illust")] // sits on the moon
+    [InlineData("109_Illust")] // both hands on her weapon
+    public void ALivingFigureAtRestLooksLikeHerStillPicture(string name)
     {
-        var figure = new IllustrationFigures().Find("31_Illust")!;
-        using var still = Paint(IllustrationPictures.Box, canvas => _pictures.Find("31_Illust")!.Paint(canvas));
+        var figure = new IllustrationFigures().Find(name)!;
+        using var still = Paint(IllustrationPictures.Box, canvas => _pictures.Find(name)!.Paint(canvas));
         using var alive = Paint(IllustrationPictures.Box, canvas => FigureFilm.Paint(canvas, figure, "none", 0));
         Assert.Equal(still.Bytes, alive.Bytes);
     }

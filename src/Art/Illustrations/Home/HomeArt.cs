@@ -37,14 +37,12 @@ static class HomeArt
         using var surface = SKSurface.Create(new SKImageInfo((int)(Box.Width * pixels) + 1, (int)(Box.Height * pixels) + 1));
         surface.Canvas.Clear(place.Above);
         surface.Canvas.Scale(pixels * scale);
-        surface.Canvas.Translate(-Math.Clamp(from, 0, Backdrop.Width - wide), IsAloft(look, index) ? 46 : -20);
+        // who is in the air sees her land from higher up
+        surface.Canvas.Translate(-Math.Clamp(from, 0, Backdrop.Width - wide), new Sitter(look, index).Stance.IsAloft ? 46 : -20);
         place.Draw(surface.Canvas, 0);
         using var image = surface.Snapshot();
         canvas.DrawImage(image, SKRect.Create(Box.Left, Box.Top, image.Width / pixels, image.Height / pixels), new SKSamplingOptions(SKCubicResampler.Mitchell));
     }
-
-    /// <summary>Who is in the air sees her land from higher up.</summary>
-    static bool IsAloft(HeroineLook look, int index) => new Sitter(look, index).Stance is { Rise: > 0 } or { Legs: LegPose.Sit };
 
     static void Rays(SKCanvas canvas, Rank rank)
     {

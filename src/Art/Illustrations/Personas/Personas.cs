@@ -21,7 +21,7 @@ static class Personas
         [3] = new() { Dress = static costume => costume with { Skirt = Skirt.Shorts, Legs = Legwear.Boots } },
 
         [25] = new() { Dye = static dyes => dyes with { Main = Colors.Hex(0x8C3348), Second = Colors.Hex(0x4A3F58) }, Accent = Colors.Hex(0xE8A23C) },
-        [37] = new() { Accent = Colors.Hex(0xFFD3E0) },
+        [37] = new() { Pose = static stance => stance with { Legs = LegPose.Float }, Accent = Colors.Hex(0xFFD3E0) },
         [38] = new()
         {
             Pose = static stance => stance with { Weapon = new(118, -706, HandForm.Grip), WeaponDegrees = 2, Large = 1.3f },

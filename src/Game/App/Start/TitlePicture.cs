@@ -7,8 +7,8 @@ public sealed class TitlePicture : Node
 {
     const float Room = 1200, Feet = 30;
 
-    // who, how far from the left of their room, how large, and how high she stands: the nearest comes last
-    static readonly (int Who, float X, float Size, float Above)[] Friends = [(3, 250, .86f, 30), (2, 960, .86f, 30), (1, 610, 1, 0)];
+    // who, how far from the left of their room, how large, and how high she stands: the nearest comes last. Nobody aims at a friend
+    static readonly (int Who, float X, float Size, float Above, bool Mirrored)[] Friends = [(3, 290, .86f, 30, true), (2, 960, .86f, 30, false), (1, 630, 1, 0, false)];
 
     public TitlePicture()
     {
@@ -21,7 +21,7 @@ public sealed class TitlePicture : Node
             Width = Room,
             Height = 1080,
             Pin = new(1, 1),
-            Content = Friends.Select(static friend => new LivingFigure($"{friend.Who}_Illust", friend.Size).Pinned(0, 1, friend.X, -Feet - friend.Above)),
+            Content = Friends.Select(static friend => new LivingFigure($"{friend.Who}_Illust", friend.Size) { Mirrored = friend.Mirrored }.Pinned(0, 1, friend.X, -Feet - friend.Above)),
         });
     }
 }

@@ -2,26 +2,32 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;
 
-/// <summary>One heroine of the first choice; she comes forward when she is looked at.</summary>
+/// <summary>One heroine of the first choice at her home; her weapon reaches out of the frame. She comes forward when she is looked at.</summary>
 public sealed class StarterCard : Button
 {
-    const float CardWidth = 440, CardHeight = 700, FeetBelow = 110;
+    const float CardWidth = 440, CardHeight = 700, FeetBelow = 110, Round = 28, Border = 10, InFront = .82f;
 
-    static readonly Surface Resting = new(Style.Paper.Faded(.5f), Style.Plum.Faded(.72f), 28);
-    static readonly Surface LookedAt = new(Style.Honey.Lit(.75f).Faded(.85f), Style.Coral.Lit(.3f).Faded(.85f), 28);
-
-    static readonly Surface RestingFrame = Surface.None with { Border = Style.White, BorderWidth = 3, Radius = 28 };
-    static readonly Surface LookedAtFrame = RestingFrame with { Border = Style.Honey, BorderWidth = 8 };
+    static readonly Surface RestingFrame = Surface.None with { Border = Style.White, BorderWidth = 4, Radius = Round };
+    static readonly Surface LookedAtFrame = RestingFrame with { Border = Style.Honey, BorderWidth = Border };
 
     readonly Panel _frame = new(RestingFrame) { Fills = true };
 
-    public StarterCard(Starter starter, Action clicked) : base(Resting, clicked)
+    public StarterCard(Starter starter, Action clicked) : base(new(Style.Paper, Style.Sky, Round), clicked)
     {
         Name = $"starter{starter.Character}";
         Width = CardWidth;
         Height = CardHeight;
-        Add(new Node { Fills = true, Clips = true, Content = [new LivingFigure($"{starter.Character}_Illust", .82f).Pinned(.5f, 1, 0, FeetBelow)] });
+        var home = new HomeView(new Node(), 1 + FeetBelow / CardHeight) { Fills = true };
+        home.Show(starter.Character);
+        Add(new RoundedView(Round) { Fills = true, Content = [home] });
         Add(_frame);
+        Add(new RoundedView(Round - Border, Sides.Left | Sides.Top | Sides.Right)
+        {
+            Width = CardWidth - 2 * Border,
+            Height = CardHeight - Border,
+            Pin = new(.5f, 0),
+            Content = [new LivingFigure($"{starter.Character}_Illust", InFront).Pinned(.5f, 1, 0, FeetBelow + Border)],
+        });
         Add(new Panel(Style.Ribbon) { Pin = new(.5f, 1, 0, -18), Pad = new(36, 6), Content = [Words.Term($"New/ChrName{starter.Character}", Style.TitleLight, Align.Center)] });
     }
 
@@ -29,7 +35,6 @@ public sealed class StarterCard : Button
     {
         set
         {
-            Surface = value ? LookedAt : Resting;
             _frame.Surface = value ? LookedAtFrame : RestingFrame;
             if (IsInScene) this.ScaleTo(value ? 1 : .93f, .25f, Ease.OutBack);
         }
