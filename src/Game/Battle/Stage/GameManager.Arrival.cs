@@ -1,5 +1,4 @@
 using Tarnwick.Game.Net;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
@@ -7,29 +6,6 @@ namespace Tarnwick.Game.Battle;
 public sealed partial class GameManager
 {
     const int MostRewardSteps = 10, ThirtyDays = 30 * 24 * 60 * 60, LastStageOfNewcomer = 10;
-
-    /// <summary>The server grants a day once; where it counts the days itself, its count holds.</summary>
-    void TakeNewDay()
-    {
-        bool serverCounts = ZtGameSetting.Ins.i_attendance_synk == 1;
-        if (Saved.attendanceAvailable.Value == 1)
-        {
-            Saved.attendanceAvailable.Value = 0;
-            Saved.attendanceDay.Value++;
-            Saved.attendanceCount.Value++;
-            Saved.sevenAttendanceCnt.Value++;
-            Saved.sevenBuyDone.Value = 0;
-            if (ZtGameSetting.Ins.i_tavrimo_can == 0 && Saved.HDEvtCntN() is { } days) days.Value++;
-        }
-        if (serverCounts)
-        {
-            Saved.attendanceDay.Value = Saved.attendanceCount.Value = Saved.tPlayDay.Value;
-            if (Saved.sevenAttendanceCnt.Value == 0) Saved.sevenAttendanceCnt.Value = 1;
-        }
-        if (Saved.vipAcc.Value > 0 && Saved.bonusAttDate.Value == 0) Saved.bonusAttDate.Value = 1;
-        GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-    }
 
     void MendOldSaves()
     {

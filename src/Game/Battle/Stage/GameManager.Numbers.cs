@@ -1,34 +1,11 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 // Numbers that many screens share.
 public sealed partial class GameManager
 {
-    static readonly (int From, int Span)[] SummonLevels =
-        GameTable.Open("character-summon-levels.csv").Read(static row => (row.Int("fromCount"), row.Int("span", 0)));
-
-    int SummonsOfHeroines => Saved.sumCharacterDiamondSummonCount.Value + Saved.sumCharacterTicketSummonCount.Value;
-
     public int GetCharacterDamage(int index) => AttackWith(index, 0, 0);
     public int GetCharacterNextLevelDamage(int index) => AttackWith(index, 1, 0);
     public int GetCharacterNextAwakeningDamage(int index) => AttackWith(index, 0, 1);
-
-    /// <summary>1 to 7, by all summons of heroines.</summary>
-    public int GetSummonLevel() => SummonLevels.Count(level => SummonsOfHeroines >= level.From);
-
-    /// <summary>How far the present summon level has come, 0 to 1.</summary>
-    public float GetSummonGage()
-    {
-        var (from, span) = SummonLevels[GetSummonLevel() - 1];
-        return span == 0 ? 1 : (float)(SummonsOfHeroines - from) / span;
-    }
-
-    public string GetSummonCount()
-    {
-        var (from, span) = SummonLevels[GetSummonLevel() - 1];
-        return span == 0 ? "MAX" : $"{SummonsOfHeroines - from} / {span}";
-    }
 
     /// <summary>All levels of all heroines.</summary>
     public int CheckCharacterLevel() => Saved.characterLevelArr.Sum(static level => level.Value);

@@ -35,7 +35,7 @@ public sealed partial class GameManager
         _input.Used += NoteUse;
         ZtGameSetting.Ins.HotTimeSettled += SetHotTime;
         ZtServerAction.Ins.DaySettled += redDotManager.Init;
-        TakeNewDay();
+        Attendance.TakeNewDay();
         MendOldSaves();
         FishBookStats.Ins.fishStatSet();
         GreetServer();

@@ -1,4 +1,4 @@
-using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Essence;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -7,10 +7,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>The growth boards, whose chapters can be swept once a day, and the chapters of the monster essence.</summary>
 static class BoardBadges
 {
-    const int LevelWithSweep = 300, StageOfOrbs = 1400, FullEssence = 10, FirstSteepChapter = 15;
-
-    /// <summary>What the chapters of the essence cost at first.</summary>
-    static readonly int[] EssenceCosts = GameTable.Open("essence-chapters.csv").Read(static row => row.Int("essenceExpCount"));
+    const int LevelWithSweep = 300, StageOfOrbs = 1400;
 
     public static IEnumerable<RedDotCondition> All =>
     [
@@ -24,15 +21,8 @@ static class BoardBadges
     ];
 
     public static IEnumerable<RedDotCondition> Essence =>
-        Each(0, EssenceCosts.Length - 1, static chapter => new($"Menu/Essence/{chapter}", () => Lit(CanRise(chapter)), OnEssenceChanged));
+        Each(0, EssenceGrowth.Chapters - 1, static chapter => new($"Menu/Essence/{chapter}", () => Lit(EssenceGrowth.CanRise(chapter)), OnEssenceChanged));
 
     static RedDotCondition Board(string name, DB_PrefInt sweep, DB_PrefInt level, Func<bool> isLeft) => new($"Menu/GrowthBoards/{name}",
         () => Lit(sweep.Value == 1 && level.Value >= LevelWithSweep && isLeft()), OnSweepChanged);
-
-    static bool CanRise(int chapter)
-    {
-        long level = Saved.essenceLevel[chapter + 1].Value, cost = EssenceCosts[chapter];
-        long growth = level * (chapter < FirstSteepChapter ? level - 1 : level + 1);
-        return level < FullEssence && Saved.vardolinItemCount[chapter + 1].Value >= cost * growth * (chapter + 1) + cost;
-    }
 }

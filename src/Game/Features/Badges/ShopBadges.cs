@@ -1,4 +1,4 @@
-using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Summon;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.Purchases;
 using static Tarnwick.Game.Features.Badges.RuleWords;
@@ -15,7 +15,7 @@ static class ShopBadges
         new("Shop/Diamonds/Free", static () => Forced(Saved.buyCntDiaFreePack.Value == 0 && Open("Shop/Free")), OnDiamondChanged),
         new("Shop/Packages/Free", static () => Forced(Saved.buyCntFreePack0.Value == 0 && Open("Shop/Free")), OnGoodsChanged),
         new("Shop/Special/Free",
-            static () => Lit(Saved.buyCntFreePack1.Value == 0 && GameManager.instance.GetSummonLevel() >= SummonLevelOfSpecial), OnGoodsChanged),
+            static () => Lit(Saved.buyCntFreePack1.Value == 0 && SummonLevel.GetSummonLevel() >= SummonLevelOfSpecial), OnGoodsChanged),
         new("Shop/Special2/Free", static () => Lit(Saved.buyCntFreePack2.Value == 0), OnGoodsChanged),
         new("Shop/Events/Free", static () => Lit(Saved.eventSeolPackBuyCnt0.Value == 0), OnAttendance),
         new("Shop/Monthly/Supply",

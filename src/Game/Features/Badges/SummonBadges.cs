@@ -1,4 +1,4 @@
-using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Summon;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -15,7 +15,7 @@ static class SummonBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         .. Each(0, HeroineRewards - 1, static row => new($"Summon/Heroines/Rewards/{row}",
-            () => Lit(Saved.summonCharacterRewardStep.Value + 1 == row && GameManager.instance.GetSummonLevel() > row + 1), OnSummonRewardChanged)),
+            () => Lit(Saved.summonCharacterRewardStep.Value + 1 == row && SummonLevel.GetSummonLevel() > row + 1), OnSummonRewardChanged)),
         .. PickUp("PickUp1", Saved.pickupRwdCnt0, Saved.pickupBuyCnt0, static () => Setting.i_pickup_idx_1 != -1, Draws),
         .. PickUp("PickUp2", Saved.pickupRwdCnt1, Saved.pickupBuyCnt1, static () => Setting.i_pickup_idx_2 != -1, Draws),
         .. PickUp("PickUp3", Saved.pickupRwdCnt2, Saved.pickupBuyCnt2, static () => Setting.i_pickup_idx_3 != -1, DrawsOfEvent),

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
@@ -83,7 +84,7 @@ public class HubTests : StageTest
     {
         Data.sumCharacterTicketSummonCount.Value = summons;
         Open();
-        Assert.Equal((level, text), (Hub.GetSummonLevel(), Hub.GetSummonCount()));
+        Assert.Equal((level, text), (SummonLevel.GetSummonLevel(), SummonLevel.GetSummonCount()));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Gear;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
