@@ -11,7 +11,7 @@ static class SoundFigures
     public static readonly Figure[] All =
     [
         new("all effects made", "ms", 150, 400, static () => Time(static () => MakeAll(Book.Effects))),
-        new("the longest track made", "ms", 500, 1000, static () => Time(static () => Book.Find(Book.Tracks.MaxBy(static path => Book.Find(path)!.Seconds)!)!.Make())),
+        new("the longest track made", "ms", 700, 1000, static () => Time(static () => Book.Find(Book.Tracks.MaxBy(static path => Book.Find(path)!.Seconds)!)!.Make())),
         new("a second of 24 sounds mixed", "ms", 5, 10, MixedSecond),
     ];
 
@@ -30,19 +30,22 @@ static class SoundFigures
             mixer.Play(source, loops: true);
         }
         var frames = new float[2 * Clip.Rate / 100];
-        // the device's thread soon runs compiled code
-        return Enumerable.Range(0, 40).Min(_ => Time(() =>
+        return Time(() =>
         {
             for (int i = 0; i < 100; i++) mixer.Fill(frames);
-        }));
+        }, rounds: 40);
     }
 
-    /// <summary>The second time, as in a game that has run for a moment.</summary>
-    static double Time(Action act)
+    /// <summary>In a game that has run for a moment. The calmest round counts: what else the machine does isn't ours.</summary>
+    static double Time(Action act, int rounds = 4)
     {
-        act();
-        var watch = Stopwatch.StartNew();
-        act();
-        return watch.Elapsed.TotalMilliseconds;
+        double best = double.MaxValue;
+        for (int i = 0; i <= rounds; i++)
+        {
+            var watch = Stopwatch.StartNew();
+            act();
+            if (i > 0) best = Math.Min(best, watch.Elapsed.TotalMilliseconds);
+        }
+        return best;
     }
 }

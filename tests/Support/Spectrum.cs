@@ -17,7 +17,7 @@ public sealed class Spectrum
         (_real, _imaginary) = (new double[size], new double[size]);
         _cos = [.. Enumerable.Range(0, size).Select(i => Math.Cos(2 * Math.PI * i / size))];
         _sin = [.. Enumerable.Range(0, size).Select(i => -Math.Sin(2 * Math.PI * i / size))];
-        for (int start = 0; start + size <= sound.Length; start += size / 2) Add(sound.Slice(start, size));
+        for (int start = 0; start + size <= sound.Length; start += size) Add(sound.Slice(start, size));
     }
 
     /// <summary>The part of all energy that lies between two pitches, in dB.</summary>

@@ -28,7 +28,12 @@ public sealed class Clip
 
     void Take(ReadOnlySpan<float> sound, int channel)
     {
-        for (int frame = 0; frame < sound.Length; frame++)
-            _samples[frame * Channels + channel] = (short)MathF.Round(Math.Clamp(sound[frame], -1, 1) * short.MaxValue);
+        int at = channel, step = Channels;
+        var samples = _samples;
+        foreach (float sample in sound)
+        {
+            samples[at] = (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
+            at += step;
+        }
     }
 }

@@ -1,5 +1,8 @@
 using Tarnwick.Art.Sounds.Music.Playing;
-using static Tarnwick.Art.Sounds.Music.Playing.Instruments;
+using static Tarnwick.Art.Sounds.Music.Playing.Blown;
+using static Tarnwick.Art.Sounds.Music.Playing.Bowed;
+using static Tarnwick.Art.Sounds.Music.Playing.Plucked;
+using static Tarnwick.Art.Sounds.Music.Playing.Struck;
 
 namespace Tarnwick.Art.Sounds.Music;
 

@@ -12,7 +12,7 @@ public static class TrackBook
     [
         new("Title", "G major", 92, Scenes.Title, Grooves.Drift, Bands.Dream, "A2 B3 V1 a3 b2 V1 | B3 a3 V1 A2 V1 b2"),
         new("Main", "D major", 112, Scenes.Main, Grooves.Stroll, Bands.Parade, "A3 B4 C3 V1 a2 c4 B4 V1 | c4 A3 B4 V1 C3 a2 V1"),
-        new("World_Field", "G major", 106, Lands.Field, Grooves.Skip, Bands.Field, "A3 B3 C2 V1 a3 B4 V1 | B3 A3 V1 C2 B4 a3 V1"),
+        new("World_Field", "G major", 106, Lands.Field, Grooves.Skip, Bands.Field, "A3 B3 C3 V1 a3 B4 V1 | B3 A3 V1 C3 B4 a3 V1"),
         new("World_Forest", "E dorian", 98, Lands.Forest, Grooves.Tiptoe, Bands.Forest, "A3 B3 V1 a4 b2 V1 | b2 A3 V1 B3 V1 a4"),
         new("World_Desert", "A dorian", 108, Lands.Desert, Grooves.Stroll, Bands.Desert, "A3 B3 V1 C2 a4 B4 V1 | C2 A3 V1 B4 a4 V1 B3"),
         new("World_Snow", "G major", 96, Lands.Snow, Grooves.Lullaby, Bands.Snow, "A2 B3 V1 C3 a3 V1 b2 c3 V1 | C3 a3 V1 c3 b2 V1 A2 B3 V1"),

@@ -21,10 +21,10 @@ public sealed class Recording(Track track, Score score)
     public Clip[] Make()
     {
         foreach (Part part in Enum.GetValues<Part>()) Play(part);
-        foreach (var desk in _desks) desk.AddRoom(RoomShare);
-        double power = _desks.Sum(static desk => desk.Energy()) / (score.Beats * _beat);
+        Parallel.ForEach(_desks, static desk => desk.AddRoom(RoomShare));
+        double power = _desks.AsParallel().Sum(static desk => desk.Energy()) / (score.Beats * _beat);
         float gain = Loudness.ToGain(Decibels - 10 * (float)Math.Log10(power));
-        return [.. _desks.Select(desk => desk.Finish(gain))];
+        return [.. _desks.AsParallel().AsOrdered().Select(desk => desk.Finish(gain))];
     }
 
     void Play(Part part)
