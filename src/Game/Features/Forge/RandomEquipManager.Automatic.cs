@@ -19,7 +19,7 @@ public sealed partial class RandomEquipManager
         if (State != ForgeState.Idle) return;
         if (!Hammer.StrikesByItself) UI_Controller.Ins.ShowToastForScene("New/Forge_Anvil_Auto_Level");
         else if (!Worn.All(static item => item.IsThere)) UI_Controller.Ins.ShowToastForScene("New/Forge_Anvil_Auto_Fullitem");
-        else if (Strike(Wishes.AtOnce)) Work(ForgeState.Running, Run());
+        else if (Strike(Wishes.AtOnce, ForgeState.Running)) Work(Run());
     }
 
     /// <summary>The present strike comes to its end; what it made then waits.</summary>
@@ -46,7 +46,7 @@ public sealed partial class RandomEquipManager
             if (hasFound || IsStopping) break;
             BreakDown(missed);
             yield return Wait.RealSeconds(Pace(DustSeconds));
-        } while (!IsStopping && Strike(Wishes.AtOnce));
+        } while (!IsStopping && Strike(Wishes.AtOnce, ForgeState.Running));
         _goesOn = hasFound && !IsStopping;
         IsStopping = false;
         Rest();

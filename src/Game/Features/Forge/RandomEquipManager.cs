@@ -55,10 +55,10 @@ public sealed partial class RandomEquipManager
     {
         if (State == ForgeState.Running) StopAutomatic();
         else if (State == ForgeState.Waiting) ShowWaiting();
-        else if (State == ForgeState.Idle && Strike(1))
+        else if (State == ForgeState.Idle && Strike(1, ForgeState.Revealing))
         {
             SoundManager.instance.Play("Sounds/SFX/Gacha_SR", isFishing: true);
-            Work(ForgeState.Revealing, Reveal());
+            Work(Reveal());
         }
     }
 
@@ -80,7 +80,7 @@ public sealed partial class RandomEquipManager
     }
 
     /// <summary>Spends the material and makes as many items, or tells that there is too little.</summary>
-    bool Strike(int items)
+    bool Strike(int items, ForgeState then)
     {
         if (Player.equipMaterial.Value < items)
         {
@@ -89,6 +89,7 @@ public sealed partial class RandomEquipManager
         }
         int hammer = Hammer.Level;
         Make(items);
+        State = then;
         SoundManager.instance.Play(IsQuick ? "Sounds/SFX/Forging_accel" : "Sounds/SFX/Forging", useRewind: true, isFishing: true);
         Tell(ForgeMoment.Struck);
         if (Hammer.Level > hammer) Tell(ForgeMoment.HammerRose);
@@ -108,12 +109,7 @@ public sealed partial class RandomEquipManager
         }
     });
 
-    void Work(ForgeState state, IEnumerator<Wait> steps)
-    {
-        State = state;
-        _work = RunningGame.Current.Get<Scene>().Tasks.Run(steps);
-        _followers.Emit(null);
-    }
+    void Work(IEnumerator<Wait> steps) => _work = RunningGame.Current.Get<Scene>().Tasks.Run(steps);
 
     /// <summary>The work is done; the anvil is free once nothing waits.</summary>
     void Rest()
