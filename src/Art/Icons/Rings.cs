@@ -32,17 +32,28 @@ static class Rings
         from index in Enumerable.Range(0, 28)
         select KeyValuePair.Create<string, Action<Ink>>($"Ring_{index}", ink => Draw(ink, index / 4, index % 4));
 
+    /// <summary>Without the light around them.</summary>
+    public static IEnumerable<(string Name, int Rank, Action<Ink> Draw)> Bare =>
+        from index in Enumerable.Range(0, 28)
+        select ($"Ring_{index}", index / 4, (Action<Ink>)(ink => Draw(ink, MaterialOf(index / 4, index % 4), index / 4, index % 4)));
+
     static void Draw(Ink ink, int rank, int place)
     {
-        var (metal, fittings, stones) = Ranks[rank];
-        var made = Material.Of(metal, fittings, stones[place].Stone);
+        var made = MaterialOf(rank, place);
         Ornament.Halo(ink, made, rank);
+        Draw(ink, made, rank, place);
+        Ornament.Sparkles(ink, rank);
+    }
+
+    static Material MaterialOf(int rank, int place) => Material.Of(Ranks[rank].Metal, Ranks[rank].Fittings, Ranks[rank].Stones[place].Stone);
+
+    static void Draw(Ink ink, Material made, int rank, int place)
+    {
         Band(ink, made, rank, place);
         Setting(ink, made, rank);
         float size = .72f + rank * .06f;
-        ink.Mark(Cuts[stones[place].Cut], 0, -14, size, made.Gem);
+        ink.Mark(Cuts[Ranks[rank].Stones[place].Cut], 0, -14, size, made.Gem);
         ink.At(-4 * size, -14 - 5 * size, 0, size, () => ink.Dot(0, 0, 3.4f, 2.4f, SKColors.White.WithAlpha(220)));
-        Ornament.Sparkles(ink, rank);
     }
 
     static void Band(Ink ink, Material made, int rank, int place)

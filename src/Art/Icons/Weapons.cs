@@ -38,10 +38,16 @@ static class Weapons
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
         Looks.Select((look, index) => KeyValuePair.Create<string, Action<Ink>>($"Gun_{index}", ink => Draw(ink, look, index / 4)));
 
+    /// <summary>Without the light around them.</summary>
+    public static IEnumerable<(string Name, int Rank, Action<Ink> Draw)> Bare =>
+        Looks.Select((look, index) => ($"Gun_{index}", index / 4, (Action<Ink>)(ink => Draw(ink, look.Shape, look.Material, index / 4))));
+
     static void Draw(Ink ink, Look look, int rank)
     {
         Ornament.Halo(ink, look.Material, rank);
-        ink.At(0, 0, 45, .92f, () => look.Shape(ink, look.Material, rank));
+        Draw(ink, look.Shape, look.Material, rank);
         Ornament.Sparkles(ink, rank);
     }
+
+    static void Draw(Ink ink, Action<Ink, Material, int> shape, Material material, int rank) => ink.At(0, 0, 45, .92f, () => shape(ink, material, rank));
 }

@@ -16,7 +16,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 
