@@ -10,7 +10,7 @@ namespace Tarnwick.Art.Icons;
 public sealed class Showpieces : IPictureBook
 {
     const string Mark = "Show.";
-    const float Side = 84, Step = 9;
+    const float Side = 84, Step = 7;
 
     static readonly FrozenDictionary<string, Picture> Pictures = Weapons.Bare.Concat(Rings.Bare)
         .Select(static piece => KeyValuePair.Create(Name(piece.Name), Picture.Around(Side, Side, canvas => Paint(canvas, piece.Draw, piece.Rank))))
@@ -25,7 +25,7 @@ public sealed class Showpieces : IPictureBook
         "M-4.5,1 C-3,-3 0,-3 0,0 C0,3 3,3 4.5,-1",
         "M0,-3.4 L.8,-.8 L3.4,0 L.8,.8 L0,3.4 L-.8,.8 L-3.4,0 L-.8,-.8Z",
         "M-4.5,-2 C-4.5,3.4 4.5,3.4 4.5,-2 M0,2 L0,4.4",
-        "M-2,4 C-5,0 -1,-1 -1.4,-4.4 C2,-2 3.4,1 1.6,4",
+        "M-3.6,3 C-5,-1 -1,-4.6 2,-2.4 C4.2,-.6 1.6,2.6 -.2,1 C-1,.2 0,-.8 .9,-.4",
     ];
 
     public IEnumerable<string> Names => Pictures.Keys;
@@ -46,25 +46,26 @@ public sealed class Showpieces : IPictureBook
     /// <summary>Covers what is painted, and only that: a dark line with a light one below it, as a graver leaves them.</summary>
     static void Engrave(SKCanvas canvas, int rank)
     {
-        using var groove = Pen(Colors.Ink.WithAlpha(76));
-        using var edge = Pen(SKColors.White.WithAlpha(34));
+        using var groove = Pen(Colors.Hex(0xC8A8C8), SKBlendMode.Modulate);
+        using var edge = Pen(SKColors.White.WithAlpha(30), SKBlendMode.SrcATop);
         using var cut = SKPath.ParseSvgPathData(Engravings[rank]);
-        int reach = (int)(Side / 2 / Step) + 1;
+        int reach = (int)(Side / 2 / Step) + 3;
         for (int row = -reach; row <= reach; row++)
             for (int column = -reach; column <= reach; column++)
             {
                 canvas.Save();
                 canvas.RotateDegrees(45);
                 canvas.Translate((column + row % 2 * .5f) * Step, row * Step * .8f);
+                canvas.Scale(Step / 9);
                 canvas.DrawPath(cut, groove);
-                canvas.Translate(.45f, .55f);
+                canvas.Translate(.5f, .6f);
                 canvas.DrawPath(cut, edge);
                 canvas.Restore();
             }
     }
 
-    static SKPaint Pen(SKColor color) => new()
+    static SKPaint Pen(SKColor color, SKBlendMode mode) => new()
     {
-        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = .55f, StrokeCap = SKStrokeCap.Round, Color = color, BlendMode = SKBlendMode.SrcATop,
+        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = .55f, StrokeCap = SKStrokeCap.Round, Color = color, BlendMode = mode,
     };
 }

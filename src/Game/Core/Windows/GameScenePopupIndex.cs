@@ -26,6 +26,6 @@ public enum GameScenePopupIndex
     Mini2Mission, Mini3Play, Mini3Mission, Mini4Play, Mini4Mission, SpecialEvent, SelectCharacterPickup,
     ClassEquipPopup,
 
-    /// <summary>Later than all that the server knows.</summary>
-    MenuPopup,
+    // Later than all that the server knows
+    MenuPopup, ExFeastPopup,
 }

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.PowerSaving;
@@ -25,6 +26,10 @@ static class WindowBook
         [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),
         [GameScenePopupIndex.ExitPopup] = static () => new ExitPopup(),
         [GameScenePopupIndex.EquipmentPopup] = static () => new EquipmentPopup(),
+        [GameScenePopupIndex.EquipmentDetailPopup] = static () => new EquipmentDetailPopup(),
+        [GameScenePopupIndex.AllMergeTwoWayPopup] = static () => new TwoWayPopup(),
+        [GameScenePopupIndex.ClassEquipPopup] = static () => new ClassEquipPopup(),
+        [GameScenePopupIndex.ExFeastPopup] = static () => new ExFeastPopup(),
         [GameScenePopupIndex.CharacterDetailPopup] = static () => new CharacterDetailPopup(),
         [GameScenePopupIndex.CharacterDetailIllust] = static () => new CharacterDetailIllust(),
         [GameScenePopupIndex.CharacterStatPopup] = static () => new CharacterStatPopup(),

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Stats;
@@ -63,6 +64,14 @@ public sealed class ClassGear : GearKind
     public override string PictureOf(int item) => _look(Rows[item]).Picture;
 
     public string NameOf(int item) => _look(Rows[item]).Name;
+
+    /// <summary>The term of what it raises, or lowers.</summary>
+    public string EffectTerm => this == Books ? "New/ClassDMGPer" : "New/MonsterMaxHPDis";
+
+    /// <summary>The term of what opens it.</summary>
+    public string OpensWith => this == Books ? "Gear/BooksOpen" : "Gear/PendantsOpen";
+
+    public string Write(float percent) => (this == Books ? "+" : "-") + percent.ToString("#,0.##", CultureInfo.InvariantCulture) + "%";
 
     /// <summary>What it gives to a class whose places have this level.</summary>
     public float PercentOf(int item, int level = 0) => item == Nothing ? 0 : _percent(item, level);

@@ -1,3 +1,5 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -18,4 +20,14 @@ sealed class RingGear() : HandGear("Party/Rings", "rings.csv", static item => Eq
 
     private protected override (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges => (Player.repeatMergeAccessory, Player.sevenRingMergeCnt);
     private protected override (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck => (Player.ringExSeedValue, Player.ringExSeedCount);
+
+    public override IEnumerable<GearEffect> EffectsWorn(int item) =>
+    [
+        new(Icon.Bolt, "New/AttSpd_Up", Grow(item, EquipmentStats.GetAttackSpeedBuffByLevel, PercentForm)),
+        new(Icon.Target, "New/CriticalPer_Up", Grow(item, EquipmentStats.GetCriticalPercentBuffByLevel, PercentForm)),
+    ];
+
+    public override GearEffect EffectOwned(int item) => new(Icon.Meteor, "New/SkillDmg_Up", Grow(item, EquipmentStats.GetRingOwnByLevel, PercentForm));
+
+    protected override object[] SkillNumbers(int number) => ExGear.OfRing(number);
 }

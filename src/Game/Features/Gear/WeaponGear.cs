@@ -1,3 +1,6 @@
+using System.Globalization;
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -18,4 +21,15 @@ sealed class WeaponGear() : HandGear("Party/Weapons", "weapons.csv", static item
 
     private protected override (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges => (Player.repeatMergeWeapon, Player.sevenWeaponMergeCnt);
     private protected override (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck => (Player.weaponExSeedValue, Player.weaponExSeedCount);
+
+    public override IEnumerable<GearEffect> EffectsWorn(int item) =>
+    [
+        new(Icon.Sword, "New/Attack_Power", new($"+{EquipmentStats.Weapons[item].Damage.ToString("N0", CultureInfo.InvariantCulture)}")),
+        new(Icon.Power, "New/Attack_Up", Grow(item, EquipmentStats.GetDamageBuffByLevel, PercentForm)),
+        new(Icon.Arrows, "New/Stamina_Up", Grow(item, EquipmentStats.GetMagazineBuffByLevel, "+0")),
+    ];
+
+    public override GearEffect EffectOwned(int item) => new(Icon.Heart, "New/Attack_Up", Grow(item, EquipmentStats.GetWeaponOwnByLevel, PercentForm));
+
+    protected override object[] SkillNumbers(int number) => ExGear.OfWeapon(number);
 }

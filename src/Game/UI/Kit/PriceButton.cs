@@ -9,7 +9,6 @@ namespace Tarnwick.Game.UI;
 public sealed class PriceButton : DeedButton
 {
     readonly Action _buy;
-    readonly SKColor _color;
     readonly Label _full = Words.Term("Kit/Full", Style.SoftText, Align.Center).Pinned(.5f, .5f);
     readonly IconView _lock = new IconView(Icon.Lock, 30).Pinned(.5f, .5f);
     readonly HashSet<GoodsType> _followed = [];
@@ -18,10 +17,11 @@ public sealed class PriceButton : DeedButton
     bool _isAllowed;
 
     /// <param name="repeats">Whether it goes on buying while it is held.</param>
-    public PriceButton(Action buy, SKColor color, string term = "", ButtonForm form = ButtonForm.Plain, bool repeats = true) : base(term, color, null, form)
+    public PriceButton(Action buy, SKColor color, string term = "", ButtonForm form = ButtonForm.Plain, bool repeats = true, Icon? icon = null)
+        : base(term, color, null, form, icon)
     {
         _buy = buy;
-        _color = color;
+        Offer = color;
         if (repeats) SetActions(null, null, Press);
         else Clicked += Press;
         Add(_full);
@@ -31,6 +31,17 @@ public sealed class PriceButton : DeedButton
 
     /// <summary>A term that answers a press while there is too little. Without one such presses go unanswered.</summary>
     public string TooLittle { get; init; } = "";
+
+    /// <summary>Its colour while there is enough.</summary>
+    public SKColor Offer
+    {
+        get;
+        set
+        {
+            field = value;
+            Judge();
+        }
+    }
 
     bool CanBuy => _isAllowed && _goods?.Amount >= _price;
 
@@ -62,7 +73,7 @@ public sealed class PriceButton : DeedButton
     {
         if (_goods is null) return;
         Goods = new(_goods.Type, (double)_price);
-        Color = CanBuy ? _color : Style.Idle;
+        Color = CanBuy ? Offer : Style.Idle;
         Interactable = CanBuy || _isAllowed && TooLittle != "";
         if (!CanBuy) PointerUp();
     }

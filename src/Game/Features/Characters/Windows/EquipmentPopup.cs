@@ -1,4 +1,4 @@
-using Tarnwick.Art.Icons;
+using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 
@@ -7,25 +7,51 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>The window of the heroines and of all that they wear and know.</summary>
 public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
 {
+    const int WeaponPage = 1, RingPage = 2, ClassGearPage = 6;
+
+    readonly Node _purse = new() { Width = 172, Height = 44 };
     HeroinesPanel? _heroines;
+    ClassGearPanel? _classGear;
+    TabPages _pages = null!;
 
     public override Node? GuideTarget => _heroines is { IsLive: true } ? _heroines.GuideTarget : null;
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        if (myArgs is not ClassGearWish wish) return;
+        _pages.Show(ClassGearPage);
+        _classGear!.Seek(wish);
+    }
 
     public override bool LeavePage() => _heroines is { IsLive: true } && _heroines.LeavePage();
 
     protected override Node Build()
     {
-        var pages = new TabPages(
+        _pages = new TabPages(
         [
             new("Menu/Heroines", () => _heroines = new HeroinesPanel(), Badge: "Heroines/List"),
-            ToCome("Party/Weapons"),
-            ToCome("Party/Rings"),
+            new("Party/Weapons", static () => new HandGearPanel(HandGear.Weapons)),
+            new("Party/Rings", static () => new HandGearPanel(HandGear.Rings)),
             new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
             ToCome("Party/Abilities"),
             ToCome("Party/Pets"),
-            ToCome("Party/ClassGear"),
+            new("Party/ClassGear", () => _classGear = new ClassGearPanel(), IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
         ], inTitle: true);
-        return new WindowFrame("Menu/Heroines", pages, Leave, new Row { Gap = 20, Content = [pages.Tabs.Sized(960, 46), new GoodsPill(GoodsType.HeroCoin) { Width = 172 }] });
+        _pages.Changed += ShowPurse;
+        return new WindowFrame("Menu/Heroines", _pages, Leave, new Row { Gap = 20, Content = [_pages.Tabs.Sized(960, 46), _purse] });
+    }
+
+    /// <summary>What the page's deeds are paid with.</summary>
+    void ShowPurse(int page)
+    {
+        _purse.DestroyKids();
+        _purse.Add(new GoodsPill(page switch
+        {
+            WeaponPage or RingPage => GoodsType.EnchantStone,
+            ClassGearPage => GoodsType.ClassEquipReinforce,
+            _ => GoodsType.HeroCoin,
+        }) { Width = 172 });
     }
 
     /// <summary>A page that is still to be built says so.</summary>
