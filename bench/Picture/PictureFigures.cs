@@ -11,6 +11,6 @@ static class PictureFigures
         new("memory allocated in a steady frame", "bytes", 500, 1000, static () => LivelyFight.Measure(static fight => fight.SteadyBytes)),
         new("images of a minute of fight at 1920 by 1080", "MB", 60, 66, FightImages.Most),
         new("painting the richest small heroine", "ms", 20, 30, static () => Painting.Of("44_idle", .6f)),
-        new("painting the richest large heroine", "ms", 80, 120, static () => Painting.Of("49_Illust", 1)),
+        new("painting the richest large heroine", "ms", 80, 100, static () => Painting.Of("49_Illust", 1)),
     ];
 }

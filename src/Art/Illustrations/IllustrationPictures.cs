@@ -24,6 +24,16 @@ public sealed class IllustrationPictures : IPictureBook
     public Picture? Find(string name) => RankLight.Find(name) ?? CardArt.Find(name) ?? Around(name)
         ?? (name == Unknown ? Stranger.Of(Standing(0), new(0, -560), 7) : Number(name) is { } index ? Standing(index) : null);
 
+    /// <summary>Where the middle of a heroine's head is in her picture, and how far above it her hat reaches.</summary>
+    public static (SKPoint Head, float Hat)? HeadOf(string name) =>
+        Number(name) is { } index ? HeadOf(new Sitter(HeroineBook.All[index], index)) : null;
+
+    internal static (SKPoint Head, float Hat) HeadOf(Sitter she)
+    {
+        var head = Frames.Head(she.Stance).MapPoint(SKPoint.Empty);
+        return (new(head.X * she.Height, head.Y * she.Height), HeadgearArt.Height(she.Look) * Frames.HeadScale * she.Height);
+    }
+
     static Picture Standing(int index) => new(Box, SKPoint.Empty, canvas => FullBody.Draw(canvas, HeroineBook.All[index], index));
 
     /// <summary>What lies behind and before her. It stands where she does, and takes as long to paint: once, and kept.</summary>

@@ -45,9 +45,8 @@ static class CardArt
     /// <summary>Where she stands so that her face is in the middle and her hat below the upper edge.</summary>
     static SKPoint Framed(Sitter she)
     {
-        var head = Frames.Head(she.Stance).MapPoint(SKPoint.Empty);
-        float size = Zoom * she.Height, hat = HeadgearArt.Height(she.Look) * Frames.HeadScale * size;
-        return new(-head.X * size, MathF.Max(Eyes, hat + 14 - Height / 2) - head.Y * size);
+        var (head, hat) = IllustrationPictures.HeadOf(she);
+        return new(-head.X * Zoom, MathF.Max(Eyes, hat * Zoom + 14 - Height / 2) - head.Y * Zoom);
     }
 
     static void Back(SKCanvas canvas, Rank rank)

@@ -6,8 +6,8 @@ static class Wings
 {
     public static void Feathered(Ink ink, SKColor feather) => ink.Twice(() =>
     {
-        for (int i = 10; i >= 0; i--) Feather(ink, feather.Shaded(.15f - i * .012f), i / 10f, 128 + i * 8, 17);
-        for (int i = 7; i >= 0; i--) Feather(ink, feather.Shaded(.03f), .04f + i / 7.6f, 62 + i * 5, 14);
+        for (int i = 8; i >= 0; i--) Feather(ink, feather.Shaded(.15f - i * .015f), i / 8f, 128 + i * 10, 20);
+        for (int i = 6; i >= 0; i--) Feather(ink, feather.Shaded(.03f), .04f + i / 6.6f, 62 + i * 6, 16);
         ink.Taper(feather, (26, -596, 12), (62, -700, 15), (112, -778, 14), (158, -822, 12), (196, -846, 7));
     });
 

@@ -1,9 +1,14 @@
+using Tarnwick.Art.Illustrations;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>Whoever speaks, large and alive: she breathes, blinks, and moves her lips while her words appear.</summary>
 public sealed class Speaker : Node
 {
-    const float Larger = 1.15f, FeetBelow = 330, EnemySize = 420;
+    const float Larger = 1.15f, EnemySize = 420;
+
+    /// <summary>All look from the same height, whether they stand, leap or sit on the moon; a tall hat needs more room.</summary>
+    const float EyesAbove = 480, AboveHat = 12;
 
     FigureView? _figure;
     string _shown = "";
@@ -29,6 +34,8 @@ public sealed class Speaker : Node
     protected override void LayOut(SKRect room)
     {
         base.LayOut(room);
-        if (_figure is { } figure) (figure.X, figure.Y) = (room.MidX, room.Bottom + FeetBelow);
+        if (_figure is not { } figure || IllustrationPictures.HeadOf(_shown) is not var (head, hat)) return;
+        float eyes = Math.Max(room.Bottom - EyesAbove, hat * Larger + AboveHat);
+        (figure.X, figure.Y) = (room.MidX - head.X * Larger, eyes - head.Y * Larger);
     }
 }
