@@ -9,8 +9,10 @@ sealed class HeroineStage : Button
     /// <summary>In the figure's units: who is smaller than most looks smaller, and some space is left below the feet.</summary>
     const float UsualHeight = 940, BelowFeet = 55;
 
-    /// <summary>The size of the small picture that tells how tall she is with all that she wears.</summary>
+    /// <summary>The size of the small picture that tells how much room she takes with all that she wears and holds.</summary>
     const float Gauge = .1f;
+
+    const float Beside = 8;
 
     const float GladSeconds = 1.4f;
 
@@ -26,6 +28,9 @@ sealed class HeroineStage : Button
     readonly Wall _wall;
     readonly float _share, _right;
     float _tall;
+
+    /// <summary>How far she reaches to both sides of her feet.</summary>
+    float _toLeft, _toRight;
 
     /// <param name="share">How much of the height she takes.</param>
     /// <param name="right">What covers its right edge.</param>
@@ -56,14 +61,17 @@ sealed class HeroineStage : Button
 
     protected override void OnFrame()
     {
-        if (_tall == 0 && Scene.Pictures.Get(_stand.Who, Gauge) is { } small) _tall = Math.Max(UsualHeight, small.Pivot.Y / Gauge) + BelowFeet;
-        if (_tall > 0) _stand.Zoom = Size.Height * _share / _tall;
+        if (_tall == 0 && Scene.Pictures.Get(_stand.Who, Gauge) is { } small) Measure(small);
+        if (_tall == 0) return;
+        float room = Size.Width - _right;
+        _stand.Zoom = Math.Min(Size.Height * _share / _tall, (room - 2 * Beside) / (_toLeft + _toRight));
+        (_stand.X, _stand.Y) = ((room + (_toLeft - _toRight) * _stand.Zoom) / 2, Size.Height * Floor);
     }
 
-    protected override void LayOut(SKRect room)
+    void Measure(PictureShelf.Finished small)
     {
-        base.LayOut(room);
-        (_stand.X, _stand.Y) = ((Size.Width - _right) / 2, Size.Height * Floor);
+        _tall = Math.Max(UsualHeight, small.Pivot.Y / Gauge) + BelowFeet;
+        (_toLeft, _toRight) = (small.Pivot.X / Gauge, (small.Image.Width - small.Pivot.X) / Gauge);
     }
 
     void Forget(int shown)
