@@ -13,13 +13,24 @@ public static class RandomSeed
     const int DrawsOfOneSeed = 1000;
     const int LastSeed = 99999;
 
+    /// <summary>What the player's name and server add to each seed.</summary>
+    internal static int SeedOfPlayer
+    {
+        get
+        {
+            var she = SignedIn.Ins;
+            return unchecked(she.iServerNo + GenerateSeedFromUID(she.UID_GS));
+        }
+    }
+
     /// <summary>A number from <paramref name="minValue"/> up to and, rarely, including <paramref name="maxValue"/>.</summary>
     public static float RandomSeedValue(DB_PrefInt seedValue, DB_PrefInt seedCount, float minValue, float maxValue)
     {
-        var she = SignedIn.Ins;
-        int seed = unchecked(she.iServerNo + GenerateSeedFromUID(she.UID_GS) + seedValue.Value);
-        float drawn = (float)RunningGame.Current.Get<SeededDraws>().Draw(seed, seedCount.Value);
-        Advance(seedValue, seedCount);
+        var (seed, count) = (seedValue.Value, seedCount.Value);
+        float drawn = (float)RunningGame.Current.Get<SeededDraws>().Draw(unchecked(SeedOfPlayer + seed), count);
+        Advance(ref seed, ref count);
+        seedCount.Value = count;
+        if (seed != seedValue.Value) seedValue.Value = seed;
         return (maxValue - minValue) * drawn + minValue;
     }
 
@@ -30,12 +41,12 @@ public static class RandomSeed
     public static int GenerateSeedFromUID(string uid) =>
         BinaryPrimitives.ReadInt32LittleEndian(MD5.HashData(Encoding.UTF8.GetBytes(uid)));
 
-    static void Advance(DB_PrefInt seedValue, DB_PrefInt seedCount)
+    /// <summary>Moves a pair on by one draw.</summary>
+    internal static void Advance(ref int seed, ref int count)
     {
-        seedCount.Value++;
-        if (seedCount.Value <= DrawsOfOneSeed) return;
-        seedCount.Value = 0;
-        int next = seedValue.Value + 1;
-        seedValue.Value = next % (LastSeed + 1) == LastSeed ? 0 : next;
+        if (++count <= DrawsOfOneSeed) return;
+        count = 0;
+        int next = seed + 1;
+        seed = next % (LastSeed + 1) == LastSeed ? 0 : next;
     }
 }
