@@ -86,7 +86,7 @@ sealed class CollectingRun
     {
         const int SevenDaysGoal = 9;
         if (SevenDays != null) MissionCounts.RaiseUpTo(SevenDays, SevenDaysGoal);
-        if (Quest is { } quest) QuestManager.instance.Count(quest, CountsForFriend);
+        if (Quest is { } quest) QuestManager.instance.Count(quest, forFriend: CountsForFriend);
         if (IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
     }
 }

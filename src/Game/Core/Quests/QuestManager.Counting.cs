@@ -34,12 +34,12 @@ public sealed partial class QuestManager
         return repeated < 0 ? IsGuideQuest(type) : Repeated[repeated % Repeated.Length] == type;
     }
 
-    /// <summary>Something that quests count has happened once.</summary>
-    public void Count(EQuestType type, bool forFriend = true)
+    /// <summary>Something that quests count has happened so many times.</summary>
+    public void Count(EQuestType type, int times = 1, bool forFriend = true)
     {
-        if (IsGuideQuest(type)) Player.questGuideCount.Value++;
-        else if (forFriend && Player.questGuideNumber.Value >= guideQuestList.Length && isLikeAbilityQuest && !now_clear
-            && At(likeAbilityQuestList, Player.questLikeAbilityNumber) == type) Player.questLikeAbilityCount.Value++;
+        if (Counts(type)) Player.questGuideCount.Value += times;
+        if (forFriend && Player.questGuideNumber.Value >= guideQuestList.Length && isLikeAbilityQuest && !now_clear
+            && At(likeAbilityQuestList, Player.questLikeAbilityNumber) == type) Player.questLikeAbilityCount.Value += times;
     }
 
     static EQuestType? At(QuestDataContainer[] quests, DB_PrefInt number) =>

@@ -62,13 +62,16 @@ public sealed partial class PopupManager
     public void Popup(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
     {
         keyBlock = true;
-        if ((int)index < WindowsWithSwitch && ZtGameSetting.Ins.i_popup_idx[(int)index] == 1)
-        {
-            var terms = RunningGame.Current.Get<Scene>().Terms;
-            UI_PopUp_Server.MakePopUp(terms["New/Popup_Notification"], terms["New/Popup_Temporary_Inspection"]);
-            return;
-        }
-        Open(index, arguments, autoDirection, confirm, decline);
+        if (!IsClosedByServer(index)) Open(index, arguments, autoDirection, confirm, decline);
+    }
+
+    /// <summary>Tells the player so, if it is. Whoever takes a price for what a window shows asks first.</summary>
+    public bool IsClosedByServer(GameScenePopupIndex index)
+    {
+        if ((int)index >= WindowsWithSwitch || ZtGameSetting.Ins.i_popup_idx[(int)index] != 1) return false;
+        var terms = RunningGame.Current.Get<Scene>().Terms;
+        UI_PopUp_Server.MakePopUp(terms["New/Popup_Notification"], terms["New/Popup_Temporary_Inspection"]);
+        return true;
     }
 
     /// <summary>For what the player hasn't asked for: one that isn't built yet stays away without a word.</summary>
@@ -115,6 +118,7 @@ public sealed partial class PopupManager
         _pausing.Clear();
         _windows.Clear();
         _cancels = null;
+        canExitSummonPopup = canExitSummonSkillPopup = true;
     }
 
     public void ExitHidePopup() => HidePopup(GameScenePopupIndex.ExitPopup);

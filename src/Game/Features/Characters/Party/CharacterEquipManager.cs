@@ -17,7 +17,7 @@ public sealed partial class CharacterEquipManager
     public event Action? Changed;
 
     /// <summary>The heroine who was picked last: she takes the next place.</summary>
-    public int currentIndex { get; private set; }
+    public int currentIndex { get; internal set; }
 
     /// <summary>She has been picked: the next place that is clicked takes her.</summary>
     public bool isForming { get; private set; }

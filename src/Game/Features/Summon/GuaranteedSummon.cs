@@ -1,0 +1,50 @@
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Summon;
+
+/// <summary>Hero souls bring a heroine of one of the two highest ranks, of the class that the player wants.</summary>
+public static class GuaranteedSummon
+{
+    const int SaveReason = 52, AllInTurn = 88;
+
+    /// <summary>Wizards who don't answer here.</summary>
+    static readonly int[] Early = [87, 88];
+
+    public static GoodsAmount Price { get; } = new(GoodsType.HeroSoul, 100);
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public static bool Summon(CharacterClass kind)
+    {
+        ItemEarnDataContainer? given = null;
+        DB_Pref.SaveTogether(() =>
+        {
+            if (Price.Take()) given = CharacterGrant.Give(Draw(kind), startsOffers: true);
+        });
+        if (given is null) return false;
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        ItemEarnPopup.ShowPopup([given]);
+        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        return true;
+    }
+
+    static int Draw(CharacterClass kind)
+    {
+        var (seed, count) = kind switch
+        {
+            CharacterClass.Warrior => (Player.warriorSummonSeedValue, Player.warriorSummonSeedCount),
+            CharacterClass.Commander => (Player.commanderSummonSeedValue, Player.commanderSummonSeedCount),
+            _ => (Player.wizardSummonSeedValue, Player.wizardSummonSeedCount),
+        };
+        using var draws = new DrawRow(seed, count);
+        var rank = (CharacterRank)SummonRoll.Of("guaranteedCharacterRank").Next(draws);
+        int open = ZtGameSetting.Ins.i_max_ur_no;
+        bool isWizard = kind == CharacterClass.Wizard, isShort = rank == CharacterRank.UR && !isWizard && open < AllInTurn;
+        return HeroineDraw.Next(draws, isShort ? open + 1 : ZtGameSetting.Ins.i_character_opennum, open, Fits);
+
+        bool Fits(CharacterInfo heroine) => heroine.characterRank == rank && heroine.characterClass == kind
+            && !HeroineDraw.NeverDrawn.Contains(heroine.index) && !(isWizard && Early.Contains(heroine.index));
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tarnwick.Game.Features.Summon;
+
+/// <summary>Draws that were paid together. They are the player's already; what is left is to show them.</summary>
+public sealed class SummonBatch(SummonKind kind, int count, bool byDiamonds, IReadOnlyList<SummonCard> cards)
+{
+    readonly bool[] _isOpen = new bool[cards.Count];
+    readonly int _target = kind.Target;
+    int _closed = cards.Count;
+
+    public SummonKind Kind => kind;
+    public int Count => count;
+    public IReadOnlyList<SummonCard> Cards => cards;
+
+    /// <summary>All cards are open.</summary>
+    public bool IsOver => _closed == 0;
+
+    /// <summary>Another one can follow by itself: it aims at the same heroine and is paid in the same way.</summary>
+    internal bool CanRepeat => kind.Target == _target && kind.ClosedBy is null && kind.PriceOf(count) is { IsOwned: true } price && (byDiamonds || price.Kind == kind.Ticket);
+
+    public bool IsOpen(int card) => _isOpen[card];
+
+    /// <summary>A card counts once, however it was opened.</summary>
+    internal bool Open(int card)
+    {
+        if (_isOpen[card]) return false;
+        _closed--;
+        return _isOpen[card] = true;
+    }
+
+    internal void OpenAll()
+    {
+        Array.Fill(_isOpen, true);
+        _closed = 0;
+    }
+}
