@@ -25,31 +25,26 @@ public sealed class SummonsTests : SummonTest
     [Fact]
     public void A_game_killed_while_cards_lie_there_has_lost_nothing()
     {
-        string folder = Directory.CreateTempSubdirectory("tarnwick-summons-").FullName;
-        var options = new GameOptions { DataFolder = folder, PlaysByItself = true };
-        int[] Next()
-        {
-            Player.characterSummonTicket.Value = 60;
-            Assert.True(Summons.Summon(SummonKind.Heroines, 30));
-            return Drawn;
-        }
-
-        Start(options);
-        int[] first = Next();
+        string[] folders = [.. Enumerable.Range(0, 2).Select(static _ => Directory.CreateTempSubdirectory("tarnwick-summons-").FullName)];
+        Start(new() { DataFolder = folders[0], PlaysByItself = true });
+        Player.characterSummonTicket.Value = 60;
+        Summons.Summon(SummonKind.Heroines, 30);
+        int[] first = Drawn;
+        Game.Step();
+        DB_Pref.Store.Flush();
+        // what a kill leaves: no card was opened, nothing was closed
+        foreach (string file in Directory.EnumerateFiles(folders[0], "player.db*")) File.Copy(file, Path.Combine(folders[1], Path.GetFileName(file)));
         Summons.OpenAll();
-        int[] second = Next();
+        Summons.Summon(SummonKind.Heroines, 30);
+        int[] second = Drawn;
 
-        Game.Dispose();
-        Directory.Delete(folder, true);
-        Start(options);
-        Assert.Equal(first, Next());
-        // no card was opened, no window closed
-        Start(options);
+        Start(new() { DataFolder = folders[1], PlaysByItself = true });
         Assert.Equal((30, 30), (Player.characterCount.Sum(static copies => copies.Value), Player.characterSummonTicket.Value));
         Assert.All(first, static index => Assert.Equal((1, 1), (Player.characterUnlockArr[index].Value, Player.characterLevelArr[index].Value)));
-        Assert.Equal(second, Next());
+        Summons.Summon(SummonKind.Heroines, 30);
+        Assert.Equal(second, Drawn);
         Game.Dispose();
-        Directory.Delete(folder, true);
+        foreach (string folder in folders) Directory.Delete(folder, true);
     }
 
     [Fact]
