@@ -19,6 +19,14 @@ public sealed class SummonBatch(SummonKind kind, int count, bool byDiamonds, IRe
 
     public bool IsOpen(int card) => _isOpen[card];
 
+    /// <summary>Somebody new, or of the highest rank, fills the screen, once.</summary>
+    public bool HasLargePicture(int card)
+    {
+        var (index, rank, isNew, _) = cards[card];
+        return kind is HeroineSummon && rank >= ZtGameSetting.Ins.i_character_illust_effect
+            && (isNew || rank == (int)CharacterRank.UR && !cards.Take(card).Any(before => before.Index == index));
+    }
+
     /// <summary>A card counts once, however it was opened.</summary>
     internal bool Open(int card)
     {
