@@ -19,6 +19,7 @@ public static class MonsterMotions
             ["walk"] = (t, parts) => Walk(t, parts, places, floats),
             ["attack"] = (t, parts) => Attack(t, parts, places),
             ["hit"] = (t, parts) => Hit(t, parts, places),
+            ["sleep"] = (t, parts) => Sleep(t, parts, places),
             ["idle_light"] = (t, parts) => { Rest(parts); parts[places.Body].Y = Bob(t, floats); Blink(t, parts, places); },
             ["walk_light"] = (t, parts) => { Rest(parts); parts[places.Body].Y = -MathF.Abs(MathF.Sin(t * 7)) * 12; },
             ["attack_light"] = (t, parts) => { Rest(parts); parts[places.Body].X = Lunge(t) * 46; },
@@ -49,6 +50,16 @@ public static class MonsterMotions
         body.StretchX = 1 - breath * .018f;
         Swing(parts, places, MathF.Sin(t * 3.4f - .8f) * (floats ? 9 : 5));
         Blink(t, parts, places);
+    }
+
+    static void Sleep(float t, Span<PartPose> parts, Places places)
+    {
+        Rest(parts);
+        float breath = MathF.Sin(t * 1.5f);
+        ref var body = ref parts[places.Body];
+        body.StretchY = .97f + breath * .03f;
+        body.StretchX = 1.02f - breath * .015f;
+        body.Variant = (int)Eyes.Closed;
     }
 
     static void Walk(float t, Span<PartPose> parts, Places places, bool floats)
