@@ -9,11 +9,12 @@ namespace Tarnwick.Server.Accounts;
 /// <summary>What a new account begins with.</summary>
 sealed class NewcomerGifts(Mailbox mailbox, SaveBook saves, PeriodClock clock)
 {
-    static readonly int[] WelcomeMails = [1201, 1202, 1203];
+    /// <summary>Diamonds, and heroine tickets twice.</summary>
+    static readonly (int Type, long Amount)[] WelcomeMails = [(1201, 1000), (1202, 10), (1203, 30)];
 
     public void Give(Account account, Call call)
     {
-        foreach (int type in WelcomeMails) mailbox.Send(account.No, type, 1);
+        foreach (var (type, amount) in WelcomeMails) mailbox.Send(account.No, type, amount);
 
         // the first day is under way already: without these it would turn at the first heartbeat
         var periods = clock.At(call.Now);
