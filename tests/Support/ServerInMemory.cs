@@ -32,6 +32,9 @@ public sealed class ServerInMemory : IServerLine, IDisposable
     /// <summary>Stands in for the server's own answer while it is set.</summary>
     public Func<JsonFields, HttpReply?>? Instead { get; set; }
 
+    /// <summary>The server does what these ask for, but its answer never arrives.</summary>
+    public Func<JsonFields, bool>? Lost { get; set; }
+
     /// <summary>Connects a game, and signs a player in when one is named.</summary>
     public void Serve(HeadlessGame game, string? player = null)
     {
@@ -69,14 +72,17 @@ public sealed class ServerInMemory : IServerLine, IDisposable
     HttpReply Answer(HttpPost post)
     {
         var form = post.Form();
+        bool isLost = false;
         string path = new Uri(post.Address).AbsolutePath.TrimStart('/');
         if (path == ServerConnection.DefaultActionPath)
         {
             Assert.True(JsonFields.TryParse(_keys.Cipher().decrypt(PayloadWrap.Unwrap(form["d"])), out var request));
             Requests.Add(request);
             if (Instead?.Invoke(request) is { } other) return other;
+            isLost = Lost?.Invoke(request) == true;
         }
         string? answer = _server.Answer(path, form, post.LoginKey);
+        if (isLost) return new(HttpState.Error);
         return answer is null ? new(HttpState.Finished, 400) : new(HttpState.Finished, 200, answer);
     }
 }

@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Badges;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.Features.Frame;
+using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
 using Tarnwick.Game.UI;
@@ -27,6 +28,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore()).Delays = Scene.AfterStep;
         PopupManager.instance.Makes = WindowBook.Make;
         _services.Get<RedDotManager.Source>().Fill = BadgeBook.Fill;
+        ZtServerAction.Ins.Mailbox = Mailbox.Ins;
         TD.ShowLanguage();
         _services.Put(new PlayerStatManager());
         _services.Put(Scene.Root.Add(new GControl()));

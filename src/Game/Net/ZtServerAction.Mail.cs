@@ -7,30 +7,33 @@ namespace Tarnwick.Game.Net;
 /// <summary>The mailbox lives on the server: heartbeats bring its mails, and one at a time is claimed.</summary>
 public sealed partial class ZtServerAction
 {
-    const int RememberedMails = 20;
+    public const int RememberedMails = 20;
 
     long _lastMailNo;
 
     public bool isMailRewardReceving { get; private set; }
 
-    /// <summary>Raised with the number of a mail whose claim didn't work, so that its row can be tapped again.</summary>
-    public event Action<long>? MailClaimFailed;
+    /// <summary>Without one nothing can be claimed.</summary>
+    public IMailbox? Mailbox { get; set; }
 
     /// <summary>Raised when a heartbeat brought mail that wasn't there before.</summary>
     public event Action? NewMailArrived;
 
-    public void mail_get_reward_doing(long MAIL_NO)
+    /// <summary>False if the claim wasn't sent.</summary>
+    public bool mail_get_reward_doing(long MAIL_NO)
     {
-        if (!She.bLogined || IsClaimUnderWay()) return;
+        if (!She.bLogined || Mailbox is null || IsClaimUnderWay()) return false;
         isMailRewardReceving = true;
         UI_Controller.Ins.ShowProgressBar_Server();
         Send_Http_Post(MailRequest("mail_get_reward", MAIL_NO), reply => mail_get_reward(reply, MAIL_NO));
+        return true;
     }
 
     void mail_get_reward(HttpReply reply, long mailNo)
     {
         isMailRewardReceving = false;
-        if (TakeReply(reply, json => TakeReward(json.Last(), mailNo)) != Refined.Accepted) MailClaimFailed?.Invoke(mailNo);
+        var result = TakeReply(reply, json => TakeReward(json.Last(), mailNo));
+        Mailbox!.EndClaim(mailNo, result == Refined.Refused);
     }
 
     /// <summary>The goods and the note of having got them are on the disk before the server is told.</summary>
@@ -38,7 +41,7 @@ public sealed partial class ZtServerAction
     {
         DB_Pref.SaveTogether(() =>
         {
-            DB_PlayerGameData.Ins.receiptAction?.Invoke(mailNo, data.Int("rt"), data.Long("rv"));
+            Mailbox!.Pay(mailNo, data.Int("rt"), data.Long("rv"));
             RememberMail(DB_PlayerGameData.Ins, mailNo);
         });
         DB_Pref.Store.Flush();
@@ -116,7 +119,7 @@ public sealed partial class ZtServerAction
         {
             long number = mail.Long("n");
             highest = Math.Max(highest, number);
-            player.mailAction?.Invoke(number, mail.Int("t"), mail.Long("v"), mail.Text("m"), mail.Text("e"));
+            Mailbox?.Receive(new(number, mail.Int("t"), mail.Long("v"), mail.Text("m"), mail.Text("e")));
         }
         GlobalEventModule.EmitEvent(DataChanged.OnMailChanged);
         if (highest > _lastMailNo && player.playerExp.Value != 0) AnnounceMail();

@@ -1,5 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Net;
 
 namespace Tarnwick.Tests.Net;
@@ -79,17 +80,14 @@ public sealed class PlayerStoryTests : IDisposable
     public void MailArrivesIsClaimedOnceAndRemembered()
     {
         _server.Serve(_game, "guest");
-        var mails = new List<long>();
-        var goods = new List<int>();
-        Player.mailAction = (number, _, _, _, _) => mails.Add(number);
-        Player.receiptAction = (_, type, _) => goods.Add(type);
         Heartbeat();
-        Assert.Equal(3, Player.mailCount);
+        long[] mails = [.. Mailbox.Ins.Letters.Select(static letter => letter.Number)];
+        Assert.Equal((3, 3), (Player.mailCount, mails.Length));
 
         Client.mail_get_reward_doing(mails[0]);
         Client.mail_get_reward_doing(mails[1]);
         _game.Run(.1);
-        Assert.Equal([1201], goods);
+        Assert.Equal([1202, 1203], Mailbox.Ins.Letters.Select(static letter => letter.Type));
         Assert.Equal(mails[0], Player.gotMailNo1.Value);
         Assert.Contains("mail_get_reward_check", _server.Actions);
         Heartbeat();

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
 using Tarnwick.Protocol;
@@ -176,12 +177,14 @@ public sealed class ServerTroubleTests : IDisposable
     [Fact]
     public void AFailedClaimLeavesTheMailClaimable()
     {
-        long failed = 0;
-        Client.MailClaimFailed += mail => failed = mail;
+        IMailbox box = Mailbox.Ins;
+        box.Receive(new(1, 102, 5, "", ""));
         _server.Instead = request => request["action"] == "mail_get_reward" ? new(HttpState.Error) : null;
-        Client.mail_get_reward_doing(1);
+        var letter = Mailbox.Ins.Letters[0];
+        Mailbox.Ins.Claim(letter);
+        Assert.True(Mailbox.Ins.IsClaiming(letter));
         _game.Step();
-        Assert.Equal((1, false, false), (failed, Client.isMailRewardReceving, UI_Controller.Ins.IsWaitingForServer));
+        Assert.Equal((false, false, false), (Mailbox.Ins.IsClaiming(letter), Client.isMailRewardReceving, UI_Controller.Ins.IsWaitingForServer));
     }
 
     [Fact]

@@ -7,17 +7,16 @@ public static class KillPay
 {
     const int LastBand = 90;
 
-    public static decimal Gold(double stage)
-    {
-        var settings = ZtGameSetting.Ins;
-        return At(stage, settings.f_up_gol, settings.f_hurdle_gold, PlayerStatManager.statData.GetEarnGold());
-    }
+    public static decimal Gold(double stage) => Gold(stage, PlayerStatManager.statData.GetEarnGold());
 
-    public static decimal Exp(double stage)
-    {
-        var settings = ZtGameSetting.Ins;
-        return At(stage, settings.f_up_exp, settings.f_hurdle_exp, PlayerStatManager.statData.GetEarnExp());
-    }
+    public static decimal Exp(double stage) => Exp(stage, PlayerStatManager.statData.GetEarnExp());
+
+    /// <param name="earned">By how much she earns more; 1 is without any gain.</param>
+    public static decimal Gold(double stage, float earned) => At(stage, Settings.f_up_gol, Settings.f_hurdle_gold, earned);
+
+    public static decimal Exp(double stage, float earned) => At(stage, Settings.f_up_exp, Settings.f_hurdle_exp, earned);
+
+    static ZtGameSetting Settings => ZtGameSetting.Ins;
 
     static decimal At(double stage, NumberedSetting<float> bases, float hurdle, float earned)
     {

@@ -9,10 +9,4 @@ public sealed partial class DB_PlayerGameData
 
     /// <summary>Seconds away, which the offline reward pays for.</summary>
     public int offlineTime;
-
-    /// <summary>Called for each mail with its number, goods, amount, message and expiry.</summary>
-    public Action<long, int, long, string, string>? mailAction;
-
-    /// <summary>Called for each claimed mail with its number, goods and amount.</summary>
-    public Action<long, int, long>? receiptAction;
 }

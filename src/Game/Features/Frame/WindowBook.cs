@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Gear;
+using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.PowerSaving;
@@ -21,6 +22,7 @@ static class WindowBook
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
         [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
         [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
+        [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
         [GameScenePopupIndex.ItemEarnPopup] = static () => new ItemEarnPopup(),
         [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
         [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),

@@ -17,17 +17,6 @@ public abstract partial class HandGear
     /// <summary>Settles which EX thing comes next.</summary>
     private protected abstract (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck { get; }
 
-    /// <summary>Copies that come from elsewhere. With the first one the thing is the player's.</summary>
-    public void Receive(int item, int copies)
-    {
-        GrowthShop.Ins.Grow(() =>
-        {
-            Copies[item].Value += copies;
-            Own(item);
-        });
-        TellNews();
-    }
-
     public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, MergedOne) : default;
 
     /// <summary>Everything below goes up to this one.</summary>
@@ -43,7 +32,7 @@ public abstract partial class HandGear
         if (item >= LastCommon || !CanMerge(item)) return 0;
         int made = 0;
         GrowthShop.Ins.Grow(() => made = RaiseAndOwn(item, most));
-        TellNews();
+        TellMerged();
         return made;
     }
 
@@ -61,7 +50,7 @@ public abstract partial class HandGear
             CountFor(Goals.Merges);
             CountMerges(1);
         }, MergedOne);
-        TellNews();
+        TellMerged();
         GlobalEventModule.EmitEvent(DataChanged.OnChallengeChanged);
         return made;
     }
@@ -82,7 +71,7 @@ public abstract partial class HandGear
             CountMerges(made);
             Player.classEquipTicket.Value += tickets;
         }, saveReason);
-        TellNews();
+        TellMerged();
         if (tickets > 0) GlobalEventModule.EmitEvent(DataChanged.OnClassEquipChanged);
         return new(made, tickets);
     }
@@ -105,7 +94,7 @@ public abstract partial class HandGear
         if (Merges.OfSevenDays.Value < MostOfSevenDays) Merges.OfSevenDays.Value = Math.Min(MostOfSevenDays, Merges.OfSevenDays.Value + made);
     }
 
-    void TellNews()
+    void TellMerged()
     {
         GlobalEventModule.EmitEvent(Changed);
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);

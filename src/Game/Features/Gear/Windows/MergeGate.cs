@@ -30,13 +30,9 @@ sealed class MergeGate : Node
         Content = [new Painting(PaintLight, 60) { Fills = true }, _rays, .. _coming, _next, _ring, .. _copies];
     }
 
-    public void Show(int item) => Show(item, Math.Min(_gear.Copies[item].Value, GearKind.ToMerge));
-
-    /// <param name="lit">How many copies are shown as being there.</param>
-    public void Show(int item, int lit)
+    public void Show(int item)
     {
-        if (lit != _lit) _ring.PaintAnew();
-        _lit = lit;
+        _lit = Math.Min(_gear.Copies[item].Value, GearKind.ToMerge);
         for (int i = 0; i < _copies.Length; i++)
         {
             _copies[i].Picture = _gear.PictureOf(item);
@@ -51,16 +47,7 @@ sealed class MergeGate : Node
         }
         _next.Active = item < HandGear.LastCommon;
         if (_next.Active) _next.Picture = Showpieces.Name(_gear.PictureOf(item + 1));
-    }
-
-    /// <summary>The copies fly into the middle, from 0 to 1.</summary>
-    public void Gather(float share)
-    {
-        foreach (var copy in _copies)
-        {
-            (copy.ShiftX, copy.ShiftY) = (-copy.Pin!.Value.X * share, -copy.Pin.Value.Y * share);
-            copy.Scale = 1 + share;
-        }
+        _ring.PaintAnew();
     }
 
     /// <summary>Turns once in so many seconds.</summary>

@@ -26,11 +26,10 @@ sealed class TotalLevelBar : Panel
 
     public void Show()
     {
-        int level = ClassPlace.TotalLevel;
-        if (level != _level) _steps.PaintAnew();
-        _level = level;
+        _level = ClassPlace.TotalLevel;
         (_total.Term, _total.Values) = ("New/ClassEquipTotalLV", [_level]);
         (_bonus.Term, _bonus.Values) = ("Gear/TotalBonus", [Words.Whole(Reached * ClassEquipStats.DamagePerStep)]);
+        _steps.PaintAnew();
     }
 
     Panel MakeTip() => new(Style.Bubble)

@@ -1,0 +1,31 @@
+namespace Tarnwick.Game.Features.Mail;
+
+/// <summary>One thing that a mail brings: "diamond:500", "weapon.9:1", or with "n" as many as the mail itself counts.</summary>
+/// <param name="What">The key of a reward, or one of the ways that <see cref="MailGrant"/> knows.</param>
+/// <param name="Which">The number of a heroine or a thing, or what else the way needs.</param>
+/// <param name="Amount">Null is the mail's own count.</param>
+public sealed record MailGift(string What, string Which, long? Amount)
+{
+    public static MailGift Parse(string written)
+    {
+        int dot = written.IndexOf('.'), colon = written.IndexOf(':');
+        string amount = written[(colon + 1)..];
+        return new(written[..(dot < 0 ? colon : dot)], dot < 0 ? "" : written[(dot + 1)..colon], amount == "n" ? null : long.Parse(amount));
+    }
+
+    public int Index => int.Parse(Which);
+
+    /// <summary>The line that the player sees; null where only the claim settles what it is.</summary>
+    public ItemEarnDataContainer? AsReward(long count)
+    {
+        double amount = Amount ?? count;
+        return What switch
+        {
+            "heroine" or "copies" => new($"character{CharacterInfoManager.instance.characters[Index].characterRank}", amount, Index),
+            "weapon" or "ring" or "skill" => new(What, amount, Index),
+            "inDiamonds" => new(Which, amount),
+            "miniGame" => new(DB_PlayerGameData.Ins.MiniGameMoneyImg(), amount),
+            _ => GoodsKind.OfReward(What) is null ? null : new(What, amount),
+        };
+    }
+}

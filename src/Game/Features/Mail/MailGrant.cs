@@ -1,0 +1,131 @@
+using Tarnwick.Game.Battle;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Mail;
+
+/// <summary>Makes the player's own what a mail brings. First all of it is written, then everybody hears of it.</summary>
+public sealed class MailGrant
+{
+    const int Bought = 2, Classes = 3;
+
+    /// <summary>For what isn't simply goods.</summary>
+    static readonly Dictionary<string, Action<MailGrant, MailGift, long>> Ways = new()
+    {
+        ["inDiamonds"] = static (_, _, count) => Player.diamond.Amount += count,
+        ["growingDiamonds"] = static (grant, _, _) => grant.GiveGrowingDiamonds(),
+        ["miniGame"] = static (_, _, count) => Player.MiniGameMoney().Amount += count,
+        ["sealStones"] = static (grant, _, count) => grant.ShareSealStones(count),
+        ["adfree"] = static (_, _, _) => Player.adFree.Value = Bought,
+        ["infinityBuff"] = static (grant, _, _) => grant.GiveBoosts(),
+        ["pickUpDraws"] = static (_, gift, count) => Player.pickupBuyCnt[gift.Index].Amount += count,
+        ["timeAway"] = static (grant, _, minutes) => grant.PayTimeAway(minutes),
+        ["heroine"] = static (grant, gift, copies) => grant.GiveHeroine(gift.Index, copies),
+        ["copies"] = static (_, gift, copies) => Player.characterCount[gift.Index].Amount += copies,
+        ["drawn"] = static (grant, gift, copies) => grant.Draw(gift.Which, copies),
+        ["drawnWithOffer"] = static (grant, gift, copies) => grant.Draw(gift.Which, copies, bringsOffer: true),
+        ["weapon"] = static (grant, gift, copies) => grant.GiveThing(Player.weaponLevel, Player.weaponCount, gift.Index, copies),
+        ["ring"] = static (grant, gift, copies) => grant.GiveThing(Player.ringLevel, Player.ringCount, gift.Index, copies),
+        ["skill"] = static (grant, gift, copies) => grant.GiveThing(Player.skillLevel, Player.skillCount, gift.Index, copies, isGear: false),
+    };
+
+    readonly HashSet<DataChanged> _changed = [];
+    bool _changesStats;
+
+    /// <summary>A type that this game doesn't know brings nothing.</summary>
+    public MailGrant(int type, long count)
+    {
+        foreach (var gift in MailKind.Of(type)?.Gifts ?? []) Give(gift, count);
+    }
+
+    /// <summary>What the reward window shows.</summary>
+    public List<ItemEarnDataContainer> Rewards { get; } = [];
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public void Tell()
+    {
+        GameManager.instance.ClassEquipSet();
+        if (_changesStats)
+        {
+            GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+            GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+        }
+        foreach (var changed in _changed) GlobalEventModule.EmitEvent(changed);
+    }
+
+    void Give(MailGift gift, long count)
+    {
+        if (Ways.TryGetValue(gift.What, out var way)) way(this, gift, gift.Amount ?? count);
+        else GiveGoods(gift.What, gift.Amount ?? count);
+        if (gift.AsReward(count) is { } reward) Rewards.Add(reward);
+    }
+
+    void GiveGoods(string key, long count)
+    {
+        var goods = GoodsKind.OfReward(key)!;
+        goods.Kind.Add(count * (decimal)goods.Unit);
+        if (goods.Kind.Type is >= GoodsType.ForestCoin and <= GoodsType.OtherworldCoin) _changed.Add(DataChanged.OnTeamReinforceChanged);
+        if (goods.Kind.Type == GoodsType.WorkPoint) _changed.Add(DataChanged.OnFishingChanged);
+    }
+
+    void GiveGrowingDiamonds()
+    {
+        Rewards.Add(new GoodsAmount(GoodsType.Diamond, GrowingDiamonds.After(Player.buyCntDiaBonus.Value)).Give());
+        Player.buyCntDiaBonus.Value++;
+    }
+
+    /// <summary>Luck alone settles which class gets how many.</summary>
+    void ShareSealStones(long count)
+    {
+        int[] shares = new int[Classes];
+        for (int i = 0; i < count; i++) shares[Random.Shared.Next(Classes)]++;
+        for (int kind = Classes - 1; kind >= 0; kind--) Rewards.Add(new GoodsAmount(((CharacterClass)kind).SealStone(), shares[kind]).Give());
+    }
+
+    void GiveBoosts()
+    {
+        Player.infinityBuff.Value = Bought;
+        _changed.Add(DataChanged.OnBuffChanged);
+    }
+
+    void PayTimeAway(long minutes)
+    {
+        var pay = new TimeAwayPay(minutes);
+        decimal gold = pay.Gold, experience = pay.Experience;
+        Player.playerExp.Amount = Saturating.Sum(Player.playerExp.Value, experience);
+        Rewards.Add(new GoodsAmount(GoodsType.Gold, (double)gold).Give());
+        Rewards.Add(new("exp", (double)experience));
+        foreach (var (kind, count) in new[] { (GoodsType.EnchantStone, pay.Stones), (GoodsType.HeroCoin, pay.Stones), (GoodsType.Dice, pay.Dice) })
+            Rewards.Add(new GoodsAmount(kind, (double)count).Give());
+        _changed.Add(DataChanged.OnExpChanged);
+    }
+
+    void Draw(string luck, long copies, bool bringsOffer = false)
+    {
+        int heroine = URDraw.Of(luck).Next();
+        bool isNew = GiveHeroine(heroine, copies);
+        if (isNew && bringsOffer) AwakeningOffers.Start();
+        Rewards.Add(new("characterUR", copies, heroine));
+    }
+
+    bool GiveHeroine(int heroine, long copies)
+    {
+        bool isNew = CharacterGrant.Record(heroine, (int)copies);
+        if (isNew) TellOfFirst(changesStats: true);
+        return isNew;
+    }
+
+    void GiveThing(DB_PrefInt[] levels, DB_PrefInt[] copies, int thing, long count, bool isGear = true)
+    {
+        copies[thing].Amount += count;
+        if (levels[thing].Value > 0) return;
+        levels[thing].Value = 1;
+        TellOfFirst(isGear);
+    }
+
+    void TellOfFirst(bool changesStats)
+    {
+        _changesStats |= changesStats;
+        _changed.Add(DataChanged.OnCollectionChanged);
+    }
+}

@@ -1,0 +1,86 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Features.Mail;
+using Tarnwick.Game.Net;
+
+namespace Tarnwick.Tests.Game.Features;
+
+/// <summary>The mailbox as a player uses it, with a real server behind it.</summary>
+public sealed class MailWindowTests : IDisposable
+{
+    readonly ServerInMemory _server = new();
+    readonly HeadlessGame _game = new();
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+    static IReadOnlyList<Letter> Letters => Mailbox.Ins.Letters;
+
+    public MailWindowTests()
+    {
+        _server.Serve(_game, "guest");
+        _game.Game.Load(new MainScene());
+        _game.Run(1);
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
+
+    [Fact]
+    public void A_newcomer_claims_her_three_welcome_mails()
+    {
+        Open();
+        Picture("letters");
+        foreach (var (diamonds, tickets, left) in new[] { (1000, 0, 2), (1000, 10, 1), (1000, 40, 0) })
+        {
+            _game.Click(_game.Find<LetterRow>().Find<Button>("claim"));
+            _game.Run(.5);
+            Assert.Equal((diamonds, tickets, left, left), (Player.diamond.Value, Player.characterSummonTicket.Value, Letters.Count, Player.mailCount));
+            Assert.True(PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup));
+            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            _game.Run(.5);
+        }
+        Assert.True(_game.Find<Label>("empty").IsLive);
+        Picture("empty");
+    }
+
+    [Fact]
+    public void All_letters_are_claimed_one_after_another()
+    {
+        Open();
+        _game.Click(_game.Find<Button>("claim all"));
+        _game.Run(.5);
+        Assert.Equal((1000, 40, 0), (Player.diamond.Value, Player.characterSummonTicket.Value, Letters.Count));
+        Assert.Equal(3, _server.Actions.Count(static action => action == "mail_get_reward_check"));
+    }
+
+    [Fact]
+    public void A_claim_whose_answer_was_lost_is_paid_once()
+    {
+        var letter = Letters[0];
+        _server.Lost = static request => request["action"] == "mail_get_reward";
+        Mailbox.Ins.ClaimAll();
+        _game.Run(.1);
+        Assert.Equal((0, 3, false), (Player.diamond.Value, Letters.Count, Letters.Any(Mailbox.Ins.IsClaiming)));
+
+        _server.Lost = null;
+        Mailbox.Ins.Claim(letter);
+        Mailbox.Ins.Claim(letter);
+        _game.Run(.1);
+        // a heartbeat that was answered before the claim still lists the mail
+        ((IMailbox)Mailbox.Ins).Receive(letter);
+        Assert.Equal((1000, 2), (Player.diamond.Value, Letters.Count));
+    }
+
+    void Open()
+    {
+        PopupManager.instance.Popup(GameScenePopupIndex.MailPopup);
+        _game.Run(1);
+    }
+
+    /// <summary>With PICTURES set to a folder, it is kept there.</summary>
+    void Picture(string name)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, $"mail-{name}.png"));
+    }
+}
