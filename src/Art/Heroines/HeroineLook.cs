@@ -46,7 +46,7 @@ public enum Wear
 }
 
 /// <summary>How she wears the colours of her team.</summary>
-public enum Dye { Usual, Light, Dark, Bright }
+public enum Dye { Usual, Light, Dark, Bright, Wine, Frost }
 
 /// <summary>What rises behind her besides the cape of her rank.</summary>
 public enum Back

@@ -23,6 +23,8 @@ public sealed record TeamPalette(SKColor Main, SKColor Second, SKColor Trim, SKC
         Dye.Light => this with { Main = Second.Lit(.2f), Second = Main },
         Dye.Dark => this with { Main = Colors.Mix(Main, Colors.Hex(0x2B2440), .62f), Second = Main },
         Dye.Bright => this with { Main = Trim, Trim = Main },
+        Dye.Wine => this with { Main = Colors.Hex(0x8C3348), Second = Colors.Hex(0x4A3F58) },
+        Dye.Frost => this with { Main = Colors.Hex(0x4F86A8) },
         _ => this,
     };
 

@@ -20,7 +20,7 @@ static class Personas
         },
         [3] = new() { Dress = static costume => costume with { Skirt = Skirt.Shorts, Legs = Legwear.Boots } },
 
-        [25] = new() { Dye = static dyes => dyes with { Main = Colors.Hex(0x8C3348), Second = Colors.Hex(0x4A3F58) }, Accent = Colors.Hex(0xE8A23C) },
+        [25] = new() { Accent = Colors.Hex(0xE8A23C) },
         [37] = new() { Pose = static stance => stance with { Legs = LegPose.Float }, Accent = Colors.Hex(0xFFD3E0) },
         [38] = new()
         {
@@ -30,7 +30,7 @@ static class Personas
             OnFace = Finery.LanternLight,
         },
         [51] = new() { Dye = static dyes => dyes with { Trim = Colors.Hex(0xC92F55) }, Accent = Colors.Hex(0xC92F55) },
-        [52] = new() { Pose = static stance => Slung(stance) with { Legs = LegPose.Stride } },
+        [52] = new() { Pose = static stance => Stances.Slung(stance) with { Legs = LegPose.Bound } },
         [64] = new() { Steel = Colors.Hex(0xF0CE86), Feathers = Colors.Hex(0x7B58C4) },
         [65] = new()
         {
@@ -42,7 +42,7 @@ static class Personas
         [81] = new() { HatDye = static dyes => dyes with { Trim = dyes.Gem } },
         [93] = new() { Headgear = Headgear.None, Mark = Mark.None, Collar = Finery.HoodDown },
         [94] = new() { Steel = Colors.Hex(0x4C4668) },
-        [106] = new() { Headgear = Headgear.None, BehindHead = Finery.DogHood, Dye = static dyes => dyes with { Main = Colors.Hex(0x4F86A8) } },
+        [106] = new() { Headgear = Headgear.None, BehindHead = Finery.DogHood },
         [109] = new()
         {
             Dress = static costume => costume with { Top = Top.Uniform, Skirt = Skirt.Pleated, Tail = Tail.Coat },
@@ -51,7 +51,4 @@ static class Personas
     };
 
     public static Persona Of(int index) => All.GetValueOrDefault(index, Usual);
-
-    /// <summary>Her pole crosses her back.</summary>
-    static Stance Slung(Stance stance) => stance with { Weapon = new(143, -610, HandForm.Grip), WeaponDegrees = 48, Carry = Carry.Behind };
 }

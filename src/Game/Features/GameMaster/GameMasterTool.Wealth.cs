@@ -1,4 +1,7 @@
 #if DEBUG
+using Tarnwick.Game.Features.Gear;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.Features.GameMaster;
 
 // A player who has everything.
@@ -21,6 +24,18 @@ public static partial class GameMasterTool
         Player.characterAwakeningArr[24].Value = 10;
         foreach (var levels in new[] { Player.weaponLevel, Player.ringLevel, Player.skillLevel }) Add(1, levels);
         foreach (var copies in new[] { Player.weaponCount, Player.ringCount, Player.skillCount }) Add(50, copies);
+    }
+
+    /// <summary>Enough of each weapon, ring, book and pendant to reach the last ones by merging.</summary>
+    public static void GiveGear()
+    {
+        const int copies = 20;
+        foreach (var gear in new[] { HandGear.Weapons, HandGear.Rings })
+            for (int item = 0; item <= HandGear.LastCommon; item++) gear.Receive(item, copies);
+        foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants }) Add(copies, gear.Copies);
+        Player.enchantStone.Value += 100_000_000_000;
+        Player.classEquipReinforce.Value += 10_000_000;
+        GlobalEventModule.EmitEvent(DataChanged.OnClassEquipChanged);
     }
 
     static void TrainHeroines(int copies)

@@ -13,7 +13,7 @@ public static partial class GameMasterTool
 
     public static readonly (string Name, Action Do)[] Deeds =
     [
-        ("Everything", Test), ("Gold", TestGold), ("Diamonds", TestDiamond), ("Materials", GetMaterial), ("Better forged gear", WearBetterForged),
+        ("Everything", Test), ("Gold", TestGold), ("Diamonds", TestDiamond), ("Materials", GetMaterial), ("Better forged gear", WearBetterForged), ("Gear to merge", GiveGear),
         ("Daily rewards", GetMissiondaily_test), ("Weekly rewards", GetMissionweekly_test),
         ("All heroines", TestAllCharacter), ("All places", TestContentsAllOpen), ("20 stages", TestStagePlus20),
         ("5000 kills", TestKillPlus5000), ("1000 summons", TestSummonCntPlus1000), ("All offers", TestHotDealAllOpen),

@@ -17,6 +17,17 @@ public abstract partial class HandGear
     /// <summary>Settles which EX thing comes next.</summary>
     private protected abstract (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck { get; }
 
+    /// <summary>Copies that come from elsewhere. With the first one the thing is the player's.</summary>
+    public void Receive(int item, int copies)
+    {
+        GrowthShop.Ins.Grow(() =>
+        {
+            Copies[item].Value += copies;
+            Own(item);
+        });
+        TellNews();
+    }
+
     public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, MergedOne) : default;
 
     /// <summary>Everything below goes up to this one.</summary>
@@ -32,7 +43,7 @@ public abstract partial class HandGear
         if (item >= LastCommon || !CanMerge(item)) return 0;
         int made = 0;
         GrowthShop.Ins.Grow(() => made = RaiseAndOwn(item, most));
-        TellMerged();
+        TellNews();
         return made;
     }
 
@@ -50,7 +61,7 @@ public abstract partial class HandGear
             CountFor(Goals.Merges);
             CountMerges(1);
         }, MergedOne);
-        TellMerged();
+        TellNews();
         GlobalEventModule.EmitEvent(DataChanged.OnChallengeChanged);
         return made;
     }
@@ -71,7 +82,7 @@ public abstract partial class HandGear
             CountMerges(made);
             Player.classEquipTicket.Value += tickets;
         }, saveReason);
-        TellMerged();
+        TellNews();
         if (tickets > 0) GlobalEventModule.EmitEvent(DataChanged.OnClassEquipChanged);
         return new(made, tickets);
     }
@@ -94,7 +105,7 @@ public abstract partial class HandGear
         if (Merges.OfSevenDays.Value < MostOfSevenDays) Merges.OfSevenDays.Value = Math.Min(MostOfSevenDays, Merges.OfSevenDays.Value + made);
     }
 
-    void TellMerged()
+    void TellNews()
     {
         GlobalEventModule.EmitEvent(Changed);
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);

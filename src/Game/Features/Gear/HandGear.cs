@@ -36,6 +36,9 @@ public abstract partial class HandGear : GearKind
     /// <summary>Raised when one of them has changed.</summary>
     public abstract DataChanged Changed { get; }
 
+    /// <summary>All that tells of a change. Levels bought in the list raise no event.</summary>
+    public Watched[] Changes => [Changed, .. Levels.Select(static level => level.Changes)];
+
     public static bool IsEx(int item) => item >= FirstEx;
 
     public override string PictureOf(int item) => _items[item].Picture;

@@ -31,7 +31,7 @@ public sealed class ClassGearPanel : Node
             Content = [new Row { Height = 56, Gap = 10, Content = [_tabs, new Node { Grow = 1 }, _merge, _dismantle] }, new Node { Grow = 1, Content = _shelves }],
         };
         Add(new ListPage<ClassGear>(list, _places, static _ => { }));
-        _refresher = this.Follows([DataChanged.OnClassEquipChanged, DataChanged.OnGoodsChanged], Refresh);
+        _refresher = this.Follows([DataChanged.OnClassEquipChanged, DataChanged.OnLanguageChanged], Refresh);
     }
 
     ClassShelf Shelf => _shelves[_tabs.Chosen];
@@ -135,7 +135,7 @@ public sealed class ClassGearPanel : Node
     {
         if (Gear.MergeAll() == 0) return;
         SoundManager.instance.Play("Sounds/SFX/buff3");
-        WordBurst.Play(Shelf, "Gear/Merge", "Gear/Merged");
+        WordBurst.Play(Shelf.Floor, "Gear/Merge", "Gear/Merged");
     });
 
     void AskToDismantle() => Ask(Scene.Terms["Gear/DismantleAllQuestion"], () =>

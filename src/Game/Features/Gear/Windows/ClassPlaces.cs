@@ -17,7 +17,7 @@ sealed class ClassPlaces : Column
         Gap = 10;
         _cards = [.. ClassPlace.All.Select(place => new ClassCard(place, hasHeroines, pressed) { Name = $"{place.Class}", Grow = 1 })];
         Content = [.. _cards, _total];
-        _refresher = this.Follows([DataChanged.OnClassEquipChanged, DataChanged.OnGoodsChanged, DataChanged.OnCharacterChanged], Refresh);
+        _refresher = this.Follows([DataChanged.OnClassEquipChanged, DataChanged.OnCharacterChanged], Refresh);
     }
 
     /// <summary>Shows where this one would be better than what is worn; nothing ends it.</summary>

@@ -59,6 +59,8 @@ sealed class ClassShelf : Column
 
     public int Chosen { get; private set; }
 
+    public Node Floor => _grid.Floor;
+
     /// <param name="offers">The classes are asked who wants the chosen one.</param>
     public void Refresh(bool offers)
     {
@@ -66,7 +68,7 @@ sealed class ClassShelf : Column
         _patch.Surface = Style.Patch(RankMarks.Color(GearKind.RankOf(Chosen)));
         _picture.Picture = Gear.PictureOf(Chosen);
         _name.Term = Gear.NameOf(Chosen);
-        (_copies.Term, _copies.Values) = ("Gear/Copies", [Gear.Copies[Chosen].Value]);
+        (_copies.Term, _copies.Values) = ("Gear/Copies", [Words.Whole(Gear.Copies[Chosen].Value)]);
         _effect.Text = Gear.Write(Gear.PercentOf(Chosen));
         _equip.Deed.Term = offers ? "Gear/ChooseClass" : "New/Party_Equip_Button_On";
         _equip.Interactable = Gear.Copies[Chosen].Value > 0;

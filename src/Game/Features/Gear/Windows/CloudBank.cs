@@ -8,13 +8,16 @@ sealed class CloudBank : Control
 {
     const float Apart = 168;
 
+    /// <summary>Warmer than the paper around it.</summary>
+    static readonly SKColor Vapour = Colors.Mix(Style.Paper, Style.Coral, .16f);
+
     protected override void Paint(SKCanvas canvas)
     {
         var ink = new Ink(canvas) { Line = 0, Relief = 0 };
         float ground = Size.Height;
-        for (int i = 0; i * Apart < Size.Width + Apart; i++) Cloud(ink, i * Apart - 40 + GearSky.Chance(i, 8) * 60, ground - 190 + GearSky.Chance(i, 9) * 40, 1.1f + GearSky.Chance(i, 7) * .4f, Style.Paper.WithAlpha(92));
-        for (int i = 0; i * Apart < Size.Width + Apart; i++) Cloud(ink, i * Apart - 60 + GearSky.Chance(i, 18) * 50, ground - 96 + GearSky.Chance(i, 19) * 30, 1.5f + GearSky.Chance(i, 17) * .4f, Style.Paper.WithAlpha(168));
-        canvas.DrawRect(0, ground - 90, Size.Width, 90, Pens.Ramp(Style.Paper.WithAlpha(0), Style.Paper.WithAlpha(90), ground - 90, ground));
+        for (int i = 0; i * Apart < Size.Width + Apart; i++) Cloud(ink, i * Apart - 40 + GearSky.Chance(i, 8) * 60, ground - 190 + GearSky.Chance(i, 9) * 40, 1.1f + GearSky.Chance(i, 7) * .4f, Vapour.WithAlpha(92));
+        for (int i = 0; i * Apart < Size.Width + Apart; i++) Cloud(ink, i * Apart - 60 + GearSky.Chance(i, 18) * 50, ground - 96 + GearSky.Chance(i, 19) * 30, 1.5f + GearSky.Chance(i, 17) * .4f, Vapour.WithAlpha(168));
+        canvas.DrawRect(0, ground - 90, Size.Width, 90, Pens.Ramp(Vapour.WithAlpha(0), Vapour.WithAlpha(235), ground - 90, ground));
     }
 
     static void Cloud(Ink ink, float x, float y, float scale, SKColor color) => ink.At(x, y, 0, scale, () =>

@@ -30,7 +30,7 @@ public sealed class ExFeastPopup() : PopupObjectParent(WindowKind.Overlay)
         var sky = new GearSky { Fills = true, Heart = new(.5f, .35f), Disc = 250 };
         sky.Show(gear, item);
         var gate = new MergeGate(gear) { Pin = new(.5f, .3f) };
-        gate.Show(HandGear.LastCommon);
+        gate.Show(HandGear.LastCommon, GearKind.ToMerge);
         var thing = new Sprite { Picture = Showpieces.Name(gear.PictureOf(item)), Width = 820, Height = 820, Pin = new(.5f, 0, 0, -30) };
         var flash = new Panel(new(Style.White, Style.White, 0)) { Fills = true, Alpha = 0 };
         var party = Party();
@@ -43,7 +43,8 @@ public sealed class ExFeastPopup() : PopupObjectParent(WindowKind.Overlay)
             Content = [new Panel(new(Style.PlumDeep, Style.Plum, 0)) { Fills = true }, sky, gate, paper, new Painting(PaintHill, 8) { Fills = true }, thing, .. party, name, facts, on, flash],
         };
         moment.Once(0, static () => SoundManager.instance.Play("Sounds/SFX/Buff 8"))
-            .Play(0, Spin + Meet, t => (gate.Rotation, gate.ScaleX, gate.ScaleY) = (720 * t * t, 1 - .5f * t * t, 1 - .5f * t * t))
+            .Play(0, Spin + Meet, t => gate.Rotation = 540 * t * t)
+            .Play(Spin, Meet, t => gate.Gather(Ease.InQuad(t)))
             .Play(Born, 0, t => (gate.Alpha, sky.Alpha) = (1 - t, t))
             .Play(Spin + Meet, White * 4, t => flash.Alpha = t == 1 ? 0 : MathF.Sin(MathF.PI * MathF.Sqrt(t)))
             .Appear(thing, Born, 1.4f)

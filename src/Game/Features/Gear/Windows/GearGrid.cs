@@ -27,12 +27,13 @@ sealed class GearGrid : Column
         {
             Grow = 1, Gap = Between, Items = Align.Stretch, Content = Enumerable.Range(0, ranks).Select(rank => _tiles[rank * GearKind.ItemsPerRank + place]),
         });
-        Add(new Panel(Style.Well) { Grow = 1, Content = [new Column { Fills = true, Pad = new(10), Gap = Between, Content = rows }] });
+        Floor = Add(new Panel(Style.Well) { Grow = 1, Content = [new Column { Fills = true, Pad = new(10), Gap = Between, Content = rows }] });
     }
 
     public GearKind Kind { get; }
 
-    public ItemTile this[int item] => _tiles[item];
+    /// <summary>What the tiles stand on; films can play over it.</summary>
+    public Node Floor { get; }
 
     /// <param name="tell">Writes what is special about the kind's things.</param>
     public void Show(int chosen, Action<ItemTile, int> tell)

@@ -27,7 +27,7 @@ public sealed class HandGearPanel : Node
         _sheet.Done += _stage.Rejoice;
         _merge = new MergeBar(gear, AskToMerge) { Width = PictureWidth, Pin = new(0, 1, Edge, -Edge) };
         _page = Add(new ListPage<int>(_grid, Beside(), Look));
-        _refresher = this.Follows([gear.Changed, DataChanged.OnGoodsChanged, DataChanged.OnCharacterChanged], Refresh);
+        _refresher = this.Follows([.. gear.Changes, DataChanged.OnLanguageChanged], Refresh);
         // whoever changes a weapon anywhere finds the worn one here
         GlobalEventModule.AddEvent(gear.Changed, _ => ChooseWorn(), this);
         _page.Choose(Math.Max(0, gear.Worn.Value));
@@ -81,7 +81,7 @@ public sealed class HandGearPanel : Node
         var merged = _gear.MergeAll();
         if (merged.Copies == 0) return;
         SoundManager.instance.Play("Sounds/SFX/buff3");
-        WordBurst.Play(_grid, "Gear/Merge", "Gear/Merged");
+        WordBurst.Play(_grid.Floor, "Gear/Merge", "Gear/Merged");
         MergeReward.Show(merged);
     }
 }

@@ -42,7 +42,7 @@ sealed class HandGearSheet : Column
             new Row { Gap = 8, Content = [_awaken, _wear] },
             more,
         ];
-        _refresher = this.Follows([gear.Changed, DataChanged.OnGoodsChanged, DataChanged.OnLanguageChanged], Refresh);
+        _refresher = this.Follows([.. gear.Changes, DataChanged.OnLanguageChanged], Refresh);
     }
 
     /// <summary>Something was done with the thing; it gets the name of the film that shows it.</summary>
@@ -65,7 +65,7 @@ sealed class HandGearSheet : Column
         _name.SetParameter("level", $"{_gear.BreakthroughsOf(Item)}");
         bool isWorn = _gear.Worn.Value == Item, isOwned = _gear.IsOwned(Item);
         if (isWorn) _about.Text = Scene.Terms.Format("Gear/EquippedBy", CharacterInfoManager.instance.characters[DB_PlayerGameData.Ins.equippedCharacter.Value].name);
-        else _about.Text = isOwned ? Scene.Terms.Format("Gear/Copies", _gear.Copies[Item].Value) : Scene.Terms["Kit/NotOwned"];
+        else _about.Text = isOwned ? Scene.Terms.Format("Gear/Copies", Words.Whole(_gear.Copies[Item].Value)) : Scene.Terms["Kit/NotOwned"];
         ShowLevel(_gear.Levels[Item].Value, _gear.CapOf(Item));
         _worn.Show([.. _gear.EffectsWorn(Item)]);
         _owned.Show(_gear.EffectOwned(Item));
@@ -93,7 +93,7 @@ sealed class HandGearSheet : Column
         if (_gear.IsOwned(Item) && !_gear.CanEnchant(Item)) _enchant.ShowFull();
         else _enchant.Show(GoodsType.EnchantStone, _desk.Price(_gear, Item), _gear.IsOwned(Item));
         _awaken.Active = !_gear.IsAwakened(Item);
-        _awaken.Deed.Values = [copies, GearKind.ToMerge];
+        _awaken.Deed.Values = [ToStringWithUnit.GetValueWithUnit(copies, 0), GearKind.ToMerge];
         _awaken.Interactable = _gear.CanAwaken(Item);
         _wear.Deed.Term = isWorn ? "New/Party_Equip_Button_Already" : "New/Party_Equip_Button_On";
         _wear.Interactable = _gear.CanWear(Item);

@@ -42,7 +42,7 @@ sealed class HandGearWorkshop : Row
         _aside = new Column { Width = MergeGate.Side, Gap = 10, Content = [_gate, _about, new Node { Height = 96, Content = [new Column { Width = 420, Pin = new(.5f, 0), Content = [_merge, _joining] }] }] };
         Add(new Node { Grow = 1, Content = [_stage, _aside, _strip] });
         Add(_sheet);
-        _refresher = this.Follows([gear.Changed, DataChanged.OnGoodsChanged, DataChanged.OnCharacterChanged], Refresh);
+        _refresher = this.Follows(gear.Changes, Refresh);
     }
 
     public void Show(int item)
@@ -81,7 +81,7 @@ sealed class HandGearWorkshop : Row
         bool isSecret = _item == HandGear.LastCommon, hasFive = _gear.CanMerge(_item);
         _about.Term = isSecret ? "Gear/MakesEx" : "Gear/MakesNext";
         _merge.Deed.Term = isSecret ? "New/Synthesis" : "Gear/Merge";
-        _merge.Second.Text = $"{_gear.Copies[_item].Value} / {GearKind.ToMerge}";
+        _merge.Second.Text = $"{Words.Whole(_gear.Copies[_item].Value)} / {GearKind.ToMerge}";
         _merge.Active = !joins;
         _joining.Active = joins;
         _join.Interactable = _joinAll.Interactable = hasFive;

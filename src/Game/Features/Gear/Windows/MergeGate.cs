@@ -30,9 +30,13 @@ sealed class MergeGate : Node
         Content = [new Painting(PaintLight, 60) { Fills = true }, _rays, .. _coming, _next, _ring, .. _copies];
     }
 
-    public void Show(int item)
+    public void Show(int item) => Show(item, Math.Min(_gear.Copies[item].Value, GearKind.ToMerge));
+
+    /// <param name="lit">How many copies are shown as being there.</param>
+    public void Show(int item, int lit)
     {
-        _lit = Math.Min(_gear.Copies[item].Value, GearKind.ToMerge);
+        if (lit != _lit) _ring.PaintAnew();
+        _lit = lit;
         for (int i = 0; i < _copies.Length; i++)
         {
             _copies[i].Picture = _gear.PictureOf(item);
@@ -47,7 +51,16 @@ sealed class MergeGate : Node
         }
         _next.Active = item < HandGear.LastCommon;
         if (_next.Active) _next.Picture = Showpieces.Name(_gear.PictureOf(item + 1));
-        _ring.PaintAnew();
+    }
+
+    /// <summary>The copies fly into the middle, from 0 to 1.</summary>
+    public void Gather(float share)
+    {
+        foreach (var copy in _copies)
+        {
+            (copy.ShiftX, copy.ShiftY) = (-copy.Pin!.Value.X * share, -copy.Pin.Value.Y * share);
+            copy.Scale = 1 + share;
+        }
     }
 
     /// <summary>Turns once in so many seconds.</summary>

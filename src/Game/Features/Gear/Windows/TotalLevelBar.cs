@@ -26,10 +26,11 @@ sealed class TotalLevelBar : Panel
 
     public void Show()
     {
-        _level = ClassPlace.TotalLevel;
+        int level = ClassPlace.TotalLevel;
+        if (level != _level) _steps.PaintAnew();
+        _level = level;
         (_total.Term, _total.Values) = ("New/ClassEquipTotalLV", [_level]);
         (_bonus.Term, _bonus.Values) = ("Gear/TotalBonus", [Words.Whole(Reached * ClassEquipStats.DamagePerStep)]);
-        _steps.PaintAnew();
     }
 
     Panel MakeTip() => new(Style.Bubble)

@@ -1,12 +1,12 @@
-using static Tarnwick.Game.Features.Badges.RuleWords;
-
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Core;
 
 /// <summary>How far the player has come in something, by the names that the tables of goals use.</summary>
 static class PlayerProgress
 {
     const int FirstUR = 24, FirstURSkill = 20, FullEssence = 10, StagesOfChapter = 100, ChaptersForPets = 65;
     const int FirstEX = 24, CopiesOfAwakening = 5;
+
+    static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
 
     /// <summary>Names joined by a plus are added up.</summary>
     public static Func<long> Of(string names, int argument = 0)
@@ -20,7 +20,7 @@ static class PlayerProgress
         "CheckEquipNumber" => () => GearFrom(argument),
         "CheckCharacterLevel" or "GetCharacterLv" => static () => Sum(Saved.characterLevelArr),
         "CheckVardolinNumber" => static () => FullChapters(ChaptersForPets),
-        "GetAllVardolin" => static () => FullChapters((Setting.i_stage_max + 1) / StagesOfChapter),
+        "GetAllVardolin" => static () => FullChapters((ZtGameSetting.Ins.i_stage_max + 1) / StagesOfChapter),
         "GetRewardRank" => () => WorldRaidTabView.GetRewardRank(argument > 0 ? argument : Today.Ins.worldraidTwoWeek),
         "GetWeaponCount" => static () => WorthOfEX(Saved.weaponBreakthrough, Saved.weaponCount, Saved.weaponAwakening) - Saved.achievementRwdCnt[0].Value,
         "GetRingCount" => static () => WorthOfEX(Saved.ringBreakthrough, Saved.ringCount, Saved.ringAwakening) - Saved.achievementRwdCnt[1].Value,

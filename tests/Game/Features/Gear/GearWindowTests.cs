@@ -1,0 +1,150 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Gear;
+using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
+using Tarnwick.Tests.Game.UI;
+
+namespace Tarnwick.Tests.Game.Features;
+
+public sealed class GearWindowTests : IDisposable
+{
+    const int WeaponPage = 1, ClassGearPage = 6;
+
+    readonly HeadlessGame _game = new();
+
+    public GearWindowTests()
+    {
+        // no news about pets in between
+        Player.petGrade.Value = Player.petEquip.Value = 0;
+        _game.Game.Load(new MainScene());
+        _game.Run(.2);
+    }
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+    static PopupManager Windows => PopupManager.instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_weapon_goes_from_the_first_to_an_ex_one_at_level_210_that_acts_in_the_fight()
+    {
+        for (int item = 0; item <= HandGear.LastCommon; item++) HandGear.Weapons.Receive(item, 4);
+        HandGear.Weapons.Receive(0, 1);
+        Open(WeaponPage);
+        Press("merge");
+        Press("main", GameScenePopupIndex.AllMergeTwoWayPopup);
+        _game.Run(1);
+        Assert.Equal(5, Player.weaponCount[HandGear.LastCommon].Value);
+        Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+        _game.Run(1);
+
+        Press($"item{HandGear.LastCommon}");
+        Press("detail");
+        Press("merge", GameScenePopupIndex.EquipmentDetailPopup);
+        Agree();
+        int made = Enumerable.Range(HandGear.FirstEx, HandGear.ExItems).Single(HandGear.Weapons.IsOwned);
+        Assert.True(Windows.IsOpen(GameScenePopupIndex.ExFeastPopup));
+        // the first click shows its last picture, the second one closes it
+        for (int i = 0; i < 2; i++) _game.Click(Windows.Find(GameScenePopupIndex.ExFeastPopup)!);
+        _game.Run(.5);
+        Assert.False(Windows.IsOpen(GameScenePopupIndex.ExFeastPopup));
+
+        Player.enchantStone.Value = long.MaxValue / 2;
+        while (Player.weaponLevel[made].Value < HandGear.CommonCap - 1) HandGear.Weapons.Enchant(made);
+        for (int step = HandGear.LastCommon; step < made; step++) _game.Press(Key.Right);
+        Press("enchant", GameScenePopupIndex.EquipmentDetailPopup);
+        Press("break through", GameScenePopupIndex.EquipmentDetailPopup);
+        _game.Hold(Live("enchant", GameScenePopupIndex.EquipmentDetailPopup), 3);
+        Assert.Equal((210, 0), (Player.weaponLevel[made].Value, Player.weaponCount[made].Value));
+
+        Press("equip", GameScenePopupIndex.EquipmentDetailPopup);
+        var effects = new ShowReader<ShownEffect>(BattleShow.Ins.Effects);
+        _game.Run(20);
+        Assert.Contains($"Prefabs/SkillEffect/Weapon_skill_{made}", NamesOf(effects));
+    }
+
+    [Fact]
+    public void A_book_that_is_offered_to_the_leaders_class_makes_her_stronger()
+    {
+        HandGear.Weapons.Receive(20, 1);
+        Player.classWeaponList[13].Value = 2;
+        var hers = ClassPlace.All.Single(static place => place.Class == CharacterInfoManager.instance.characters[Player.equippedCharacter.Value].characterClass);
+        ClassGear.Books.Worn[hers.Number].Value = 3;
+        PlayerStatManager.instance.CalcStat();
+        double before = PlayerStatManager.statData.GetDamage();
+        Open(ClassGearPage);
+        Press("item13");
+        Press("equip");
+        var card = Windows.Find(GameScenePopupIndex.EquipmentPopup)!.Find<Node>($"{hers.Class}");
+        _game.Click(card.Find<Button>("book"));
+        Agree();
+        Assert.Equal((13, 1), (ClassGear.Books.Worn[hers.Number].Value, Player.classWeaponList[13].Value));
+        Assert.True(PlayerStatManager.statData.GetDamage() > before * 1.25);
+
+        // looking for something for the place: what is worn there already is refused
+        _game.Click(card.Find<Button>("book"));
+        Press("item13");
+        Assert.Empty(RunningGame.Current.Get<MessageBoxes>().Open);
+        Assert.Equal(1, Player.classWeaponList[13].Value);
+    }
+
+    [Fact]
+    public void Everything_fits_with_the_longest_names_and_numbers()
+    {
+        foreach (var gear in new[] { HandGear.Weapons, HandGear.Rings })
+            for (int item = 0; item < gear.Count; item++)
+            {
+                gear.Receive(item, 123_456);
+                gear.Levels[item].Value = 199;
+            }
+        foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants })
+            for (int item = 0; item < gear.Count; item++) gear.Copies[item].Value = 123_456;
+        foreach (var place in ClassPlace.All) (place.Level.Value, ClassGear.Books.Worn[place.Number].Value, ClassGear.Pendants.Worn[place.Number].Value) = (99, 23, 22);
+        foreach (string language in new[] { "en", "ko" })
+        {
+            _game.Scene.Terms.Language = language;
+            foreach (int page in new[] { WeaponPage, WeaponPage + 1, ClassGearPage })
+            {
+                Open(page);
+                for (int item = 1; item < 28; item += 2)
+                {
+                    if (page == ClassGearPage && item > ClassGear.Best) break;
+                    Live($"item{item}", GameScenePopupIndex.EquipmentPopup).Click();
+                    Screens.Check(_game, Windows.Find(GameScenePopupIndex.EquipmentPopup)!, $"gear-{page}-{item}-{language}", 1280, 720);
+                }
+            }
+        }
+    }
+
+    void Open(int page)
+    {
+        Windows.Popup(GameScenePopupIndex.EquipmentPopup);
+        _game.Run(.5);
+        Windows.Find(GameScenePopupIndex.EquipmentPopup)!.Find<TabPages>().Show(page);
+        _game.Run(.4);
+    }
+
+    void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.EquipmentPopup)
+    {
+        _game.Click(Live(name, window));
+        _game.Run(.4);
+    }
+
+    static Button Live(string name, GameScenePopupIndex window) =>
+        Windows.Find(window)!.Everything().OfType<Button>().First(button => button.IsLive && button.Name == name);
+
+    void Agree()
+    {
+        var boxes = RunningGame.Current.Get<MessageBoxes>();
+        boxes.Press(boxes.Open[^1], boxes.Open[^1].Buttons[0]);
+        _game.Run(.4);
+    }
+
+    static List<string> NamesOf(ShowReader<ShownEffect> effects)
+    {
+        List<string> names = [];
+        while (effects.TryRead(out var effect)) names.Add(effect.Name);
+        return names;
+    }
+}
