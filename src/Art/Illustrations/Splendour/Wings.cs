@@ -6,7 +6,10 @@ static class Wings
 {
     public static void Feathered(Ink ink, SKColor feather) => ink.Twice(() =>
     {
+        float relief = ink.Relief;
+        ink.Relief = 0; // the long feathers lie in the shade of the others, and relief is half of their painting time
         for (int i = 8; i >= 0; i--) Feather(ink, feather.Shaded(.15f - i * .015f), i / 8f, 128 + i * 10, 20);
+        ink.Relief = relief;
         for (int i = 6; i >= 0; i--) Feather(ink, feather.Shaded(.03f), .04f + i / 6.6f, 62 + i * 6, 16);
         ink.Taper(feather, (26, -596, 12), (62, -700, 15), (112, -778, 14), (158, -822, 12), (196, -846, 7));
     });
