@@ -1,5 +1,6 @@
 using System.Collections.Frozen;
 using Tarnwick.Art.Hand;
+using Piece = (string Name, int Rank, System.Action<Tarnwick.Art.Hand.Ink> Draw);
 
 namespace Tarnwick.Art.Icons;
 
@@ -13,7 +14,7 @@ public sealed class Showpieces : IPictureBook
     const float Side = 84, Step = 7;
 
     static readonly FrozenDictionary<string, Picture> Pictures = Weapons.Bare.Concat(Rings.Bare)
-        .Select(static piece => KeyValuePair.Create(Name(piece.Name), Picture.Around(Side, Side, canvas => Paint(canvas, piece.Draw, piece.Rank))))
+        .Select(static piece => KeyValuePair.Create(Name(piece.Name), Picture.Around(Side, Side, canvas => Paint(canvas, piece))))
         .ToFrozenDictionary();
 
     /// <summary>Grain, hatching, leaves, waves, stars, scales, flames.</summary>
@@ -35,11 +36,17 @@ public sealed class Showpieces : IPictureBook
     /// <summary>The name of the large picture of a thing with this icon.</summary>
     public static string Name(string icon) => Mark + icon;
 
-    static void Paint(SKCanvas canvas, Action<Ink> draw, int rank)
+    static void Paint(SKCanvas canvas, Piece piece)
     {
+        var pen = new Ink(canvas) { Line = 1.1f, Relief = 2.2f };
+        if (Masterpieces.All.TryGetValue(piece.Name, out var draw))
+        {
+            Fitting.Fill(pen, Side - 4, draw);
+            return;
+        }
         canvas.SaveLayer();
-        draw(new Ink(canvas) { Line = 1.1f, Relief = 2.2f });
-        Engrave(canvas, rank);
+        piece.Draw(pen);
+        Engrave(canvas, piece.Rank);
         canvas.Restore();
     }
 

@@ -31,8 +31,23 @@ sealed class PiecesPage : Row
     static Node Pills() => new Row
     {
         Gap = Style.Gap,
-        Content = [new GoodsPill(GoodsType.Diamond) { Width = 180 }, new GoodsPill(GoodsType.PickupTicket, more: Nothing) { Width = 190 }, new GoodsPill(GoodsType.Gold, height: 52) { Width = 190 }],
+        Content = [new GoodsPill(GoodsType.Diamond) { Width = 180 }, new GoodsPill(GoodsType.PickupTicket, more: Nothing) { Width = 190 }, new GoodsPill(GoodsType.Gold, height: 52) { Width = 190 }, Neighbours()],
     };
+
+    /// <summary>A click steps on, with a burst of words.</summary>
+    static PictureStrip Neighbours()
+    {
+        PictureStrip strip = null!;
+        strip = new PictureStrip(RankMarks.Names.Length, static rank => new($"Ring_{rank * 4 + 1}", RankMarks.Color(rank), rank > 3), Step);
+        strip.Show(2);
+        return strip;
+
+        void Step(int rank)
+        {
+            strip.Show(rank);
+            WordBurst.Play(strip, "Gear/Merge", "Gear/Merged", .5f);
+        }
+    }
 
     /// <summary>All states of a thing, at the sizes that windows have.</summary>
     static Node Weapons()

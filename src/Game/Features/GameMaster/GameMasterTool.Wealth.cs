@@ -32,7 +32,7 @@ public static partial class GameMasterTool
         const int copies = 20;
         foreach (var gear in new[] { HandGear.Weapons, HandGear.Rings })
             for (int item = 0; item <= HandGear.LastCommon; item++) gear.Receive(item, copies);
-        foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants }) Add(copies, gear.Copies);
+        foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants }) Add(copies, gear.Copies[..ClassGear.Best]);
         Player.enchantStone.Value += 100_000_000_000;
         Player.classEquipReinforce.Value += 10_000_000;
         GlobalEventModule.EmitEvent(DataChanged.OnClassEquipChanged);

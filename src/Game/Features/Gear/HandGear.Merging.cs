@@ -35,7 +35,9 @@ public abstract partial class HandGear
 
     public Merged MergeAll() => Merge(0, LastCommon, int.MaxValue, null);
 
-    public bool CanMergeAny => Copies.Take(LastCommon).Any(static copies => copies.Value >= ToMerge);
+    public bool CanMergeAny => CanMergeBelow(LastCommon);
+
+    public bool CanMergeBelow(int item) => Copies.Take(Math.Min(item, LastCommon)).Any(static copies => copies.Value >= ToMerge);
 
     /// <summary>Makes so many of the next one, without any goal or ticket.</summary>
     public int Join(int item, int most = int.MaxValue)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 

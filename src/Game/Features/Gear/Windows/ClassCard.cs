@@ -1,4 +1,3 @@
-using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Stats;

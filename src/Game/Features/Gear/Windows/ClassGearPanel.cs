@@ -9,6 +9,8 @@ namespace Tarnwick.Game.Features.Gear;
 /// </summary>
 public sealed class ClassGearPanel : Node
 {
+    const float PlacesWidth = 846;
+
     readonly ClassShelf[] _shelves;
     readonly Tabs _tabs = new(Looks.Tabs, ClassGear.Books.Name, ClassGear.Pendants.Name) { Width = 300 };
     readonly ClassPlaces _places;
@@ -30,7 +32,7 @@ public sealed class ClassGearPanel : Node
             Gap = 8,
             Content = [new Row { Height = 56, Gap = 10, Content = [_tabs, new Node { Grow = 1 }, _merge, _dismantle] }, new Node { Grow = 1, Content = _shelves }],
         };
-        Add(new ListPage<ClassGear>(list, _places, static _ => { }));
+        Add(new Row { Fills = true, Gap = 18, Items = Align.Stretch, Content = [list.Growing(), new Node { Width = PlacesWidth, Content = [_places] }] });
         _refresher = this.Follows([DataChanged.OnClassEquipChanged, DataChanged.OnLanguageChanged], Refresh);
     }
 
@@ -119,7 +121,7 @@ public sealed class ClassGearPanel : Node
     {
         var gear = Gear;
         string question = gear.Worn[place.Number].Value == ClassGear.Nothing ? "New/CWequipMSG" : "Gear/EquipLoses";
-        Ask(Scene.Terms.Format(question, Scene.Terms[gear.NameOf(item)]), () => Wear(gear, place, item));
+        Ask("New/Party_Equip_Button_On", Scene.Terms.Format(question, Scene.Terms[gear.NameOf(item)]), () => Wear(gear, place, item));
     }
 
     void Wear(ClassGear gear, ClassPlace place, int item)
@@ -131,18 +133,18 @@ public sealed class ClassGearPanel : Node
         if (cameFromPlaces) PopupManager.instance.HidePopup(GameScenePopupIndex.EquipmentPopup);
     }
 
-    void AskToMerge() => Ask(Scene.Terms["New/Party_Equip_AllMerge"], () =>
+    void AskToMerge() => Ask("New/Designated_Synthesis", Scene.Terms["New/Party_Equip_AllMerge"], () =>
     {
         if (Gear.MergeAll() == 0) return;
         SoundManager.instance.Play("Sounds/SFX/buff3");
         WordBurst.Play(Shelf.Floor, "Gear/Merge", "Gear/Merged");
     });
 
-    void AskToDismantle() => Ask(Scene.Terms["Gear/DismantleAllQuestion"], () =>
+    void AskToDismantle() => Ask("Gear/DismantleAll", Scene.Terms["Gear/DismantleAllQuestion"], () =>
     {
         int stones = Gear.DismantleAll();
         if (stones > 0) ItemEarnPopup.ShowPopup([new GoodsAmount(GoodsType.ClassEquipReinforce, stones).AsReward]);
     });
 
-    void Ask(string question, Action yes) => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Popup_Guidance"], question, yes);
+    void Ask(string deed, string question, Action yes) => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms[deed], question, yes);
 }

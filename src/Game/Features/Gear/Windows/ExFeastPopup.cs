@@ -31,7 +31,7 @@ public sealed class ExFeastPopup() : PopupObjectParent(WindowKind.Overlay)
         sky.Show(gear, item);
         var gate = new MergeGate(gear) { Pin = new(.5f, .3f) };
         gate.Show(HandGear.LastCommon, GearKind.ToMerge);
-        var thing = new Sprite { Picture = Showpieces.Name(gear.PictureOf(item)), Width = 820, Height = 820, Pin = new(.5f, 0, 0, -30) };
+        var thing = new Sprite { Picture = Showpieces.Name(gear.PictureOf(item)), Width = 780, Height = 780, Pin = new(.5f, 0, 0, -2) };
         var flash = new Panel(new(Style.White, Style.White, 0)) { Fills = true, Alpha = 0 };
         var party = Party();
         var name = Names(gear, item);

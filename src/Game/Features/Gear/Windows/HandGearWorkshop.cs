@@ -1,6 +1,5 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Gear;
 
@@ -14,11 +13,8 @@ sealed class HandGearWorkshop : Row
     readonly HandGearStage _stage;
     readonly HandGearSheet _sheet;
     readonly PictureStrip _strip;
-    readonly MergeGate _gate;
-    readonly Node _aside;
-    readonly Label _about = new(Style.HeadingLight, Align.Center);
-    readonly DeedButton _merge, _mergeBelow, _join, _joinAll;
-    readonly Row _joining;
+    readonly MergePlace _merge;
+    readonly DeedButton _mergeBelow;
     readonly Refresher _refresher;
     int _item, _page;
 
@@ -29,18 +25,12 @@ sealed class HandGearWorkshop : Row
         Gap = 16;
         Items = Align.Stretch;
         _stage = new HandGearStage(gear, ThingSize, new(.5f, .42f)) { Fills = true, Feet = new(166, 118) };
-        _gate = new MergeGate(gear) { Pin = new(.5f, 0) };
+        _merge = new MergePlace(gear, Merge);
         _strip = new PictureStrip(gear.Count, LookOf, Show);
-        _merge = new DeedButton("Gear/Merge", Style.Honey, Merge, ButtonForm.Large) { Name = "merge" };
-        _join = new DeedButton("Gear/Merge", Style.Honey, null) { Name = "join", Grow = 1 };
-        _join.SetActions(null, null, () => Join(1));
-        _joinAll = new DeedButton("New/Designated_Synthesis", Style.Violet, () => Join(int.MaxValue)) { Name = "join all", Grow = 1 };
-        _joining = new Row { Gap = Style.Gap, Content = [_join, _joinAll] };
         _mergeBelow = new DeedButton("New/Designated_Synthesis", Style.Violet, AskToMergeBelow) { Name = "merge all" };
         _sheet = new HandGearSheet(gear, GearDesk.OfWindow, _mergeBelow) { Width = SheetWidth };
         _sheet.Done += _stage.Rejoice;
-        _aside = new Column { Width = MergeGate.Side, Gap = 10, Content = [_gate, _about, new Node { Height = 96, Content = [new Column { Width = 420, Pin = new(.5f, 0), Content = [_merge, _joining] }] }] };
-        Add(new Node { Grow = 1, Content = [_stage, _aside, _strip] });
+        Add(new Node { Grow = 1, Content = [_stage, _merge, _strip] });
         Add(_sheet);
         _refresher = this.Follows(gear.Changes, Refresh);
     }
@@ -50,7 +40,6 @@ sealed class HandGearWorkshop : Row
         _item = item;
         _stage.Show(item);
         _sheet.Show(item);
-        _strip.Show(item);
         _refresher.Ask();
     }
 
@@ -65,29 +54,24 @@ sealed class HandGearWorkshop : Row
 
     void Refresh()
     {
-        bool isCommon = !HandGear.IsEx(_item), joins = _page != EnchantPage, canMerge = isCommon && _gear.CanMerge(_item);
-        _aside.Active = joins ? isCommon : canMerge;
-        _stage.ShowsThing = !(joins && isCommon);
-        _stage.Heart = new(_aside.Active && !joins ? .32f : .5f, joins ? .365f : .42f);
-        _strip.Pin = new(_stage.Heart.X, 1, 0, -14);
-        _aside.Pin = new(joins ? .5f : .95f, 0, 0, 46);
+        bool isCommon = !HandGear.IsEx(_item), joins = _page != EnchantPage && isCommon, isBeside = !joins && isCommon && _gear.CanMerge(_item);
+        _strip.Show(_item);
         _stage.ShowOwned();
-        _gate.Show(_item);
-        ShowDeeds(joins, isCommon);
+        _merge.Active = joins || isBeside;
+        _merge.Show(_item, joins);
+        _mergeBelow.Active = isCommon && !joins;
+        _mergeBelow.Interactable = _gear.CanMergeBelow(_item);
+        _sheet.EnchantColor = isBeside ? Style.Mint : Style.Honey;
+        Place(joins, isBeside);
     }
 
-    void ShowDeeds(bool joins, bool isCommon)
+    /// <summary>The thing alone, the thing beside the gate, or the gate alone.</summary>
+    void Place(bool joins, bool isBeside)
     {
-        bool isSecret = _item == HandGear.LastCommon, hasFive = _gear.CanMerge(_item);
-        _about.Term = isSecret ? "Gear/MakesEx" : "Gear/MakesNext";
-        _merge.Deed.Term = isSecret ? "New/Synthesis" : "Gear/Merge";
-        _merge.Second.Text = $"{Words.Whole(_gear.Copies[_item].Value)} / {GearKind.ToMerge}";
-        _merge.Active = !joins;
-        _joining.Active = joins;
-        _join.Interactable = _joinAll.Interactable = hasFive;
-        if (!hasFive) _join.PointerUp();
-        _mergeBelow.Active = isCommon && !joins;
-        _sheet.EnchantColor = _aside.Active && !joins ? Style.Mint : Style.Honey;
+        _stage.ShowsThing = !joins;
+        _stage.Heart = new(isBeside ? .32f : .5f, joins ? .365f : .42f);
+        _strip.Pin = new(_stage.Heart.X, 1, 0, -14);
+        _merge.Pin = new(joins ? .5f : .95f, 0, 0, 46);
     }
 
     StripPicture LookOf(int item) => new(_gear.PictureOf(item), RankMarks.Color(GearKind.RankOf(item)), !_gear.IsOwned(item));
@@ -114,13 +98,5 @@ sealed class HandGearWorkshop : Row
         SoundManager.instance.Play("Sounds/SFX/Buff 8");
         WordBurst.Play(_stage, "Gear/Merge", "Gear/Merged", 1.3f);
         MergeReward.Show(merged);
-    }
-
-    /// <summary>Its light shows whether or not there was anything to join.</summary>
-    void Join(int most)
-    {
-        _gear.Join(_item, most);
-        SoundManager.instance.Play("Sounds/SFX/buff3", useRewind: true);
-        FilmBurst.Play(_gate, "Gear/Merge");
     }
 }

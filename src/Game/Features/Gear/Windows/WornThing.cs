@@ -45,7 +45,7 @@ sealed class WornThing : Node
         if (!isEmpty) _picture.Picture = _gear.PictureOf(Item);
         _sign.Active = isEmpty;
         _sign.Picture = IconPictures.Name(isOpen ? Icon.Plus : Icon.Lock);
-        _calls.Active = isEmpty && isOpen && _gear.Copies.Any(static copies => copies.Value > 0);
+        _calls.Active = isEmpty && isOpen && !IsBetter && _gear.Copies.Any(static copies => copies.Value > 0);
         _effect.Active = !isEmpty;
         _value.Text = _gear.Write(PercentOf(Item));
         _better.Active = IsBetter;
