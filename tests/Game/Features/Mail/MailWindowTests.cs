@@ -8,17 +8,12 @@ namespace Tarnwick.Tests.Game.Features;
 public sealed class MailWindowTests : IDisposable
 {
     readonly ServerInMemory _server = new();
-    readonly HeadlessGame _game = new();
+    HeadlessGame _game = new();
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
     static IReadOnlyList<Letter> Letters => Mailbox.Ins.Letters;
 
-    public MailWindowTests()
-    {
-        _server.Serve(_game, "guest");
-        _game.Game.Load(new MainScene());
-        _game.Run(1);
-    }
+    public MailWindowTests() => Begin();
 
     public void Dispose()
     {
@@ -70,6 +65,35 @@ public sealed class MailWindowTests : IDisposable
         // a heartbeat that was answered before the claim still lists the mail
         ((IMailbox)Mailbox.Ins).Receive(letter);
         Assert.Equal((1000, 2), (Player.diamond.Value, Letters.Count));
+    }
+
+    [Fact]
+    public void A_claim_that_the_game_did_not_survive_comes_back_once()
+    {
+        _server.Lost = static request => request["action"] == "mail_get_reward";
+        Mailbox.Ins.Claim(Letters[0]);
+        _game.Dispose();
+        _server.Lost = null;
+        _game = new();
+        Begin();
+        Assert.Equal(2, Letters.Count);
+
+        Open();
+        for (int i = 0; i < 2; i++)
+        {
+            ZtServerAction.Ins.mail_recovery_doing();
+            _game.Run(.2);
+            Mailbox.Ins.ClaimAll();
+            _game.Run(.5);
+            Assert.Equal((1000, 40, 0), (Player.diamond.Value, Player.characterSummonTicket.Value, Letters.Count));
+        }
+    }
+
+    void Begin()
+    {
+        _server.Serve(_game, "guest");
+        _game.Game.Load(new MainScene());
+        _game.Run(1);
     }
 
     void Open()
