@@ -10,6 +10,7 @@ static class Figures
         .. StartFigures.All,
         .. StatFigures.All,
         .. ForgeFigures.All,
+        .. SummonFigures.All,
         .. FightFigures.All,
         .. PictureFigures.All,
         .. WindowFigures.All,

@@ -9,9 +9,11 @@ namespace Tarnwick.Server.Settings;
 sealed class ServedSettings(PeriodClock clock)
 {
     /// <summary>Raised whenever the set below changes, so that clients fetch it.</summary>
-    const int Revision = 1, RevisionsATurn = 100;
+    const int Revision = 2, RevisionsATurn = 100;
 
-    const int PickUps = 3;
+    /// <summary>From this number on the player chooses the heroine of the second pick-up herself.</summary>
+    const int PickUps = 3, Chosen = 1000;
+
     const string Minute = "yyyy.MM.dd HH:mm", Date = "yyyy.MM.dd";
 
     /// <summary>The heroines of the highest rank, without those that no draw gives.</summary>
@@ -48,6 +50,7 @@ sealed class ServedSettings(PeriodClock clock)
         };
         for (int i = 0; i < PickUps; i++)
             set[$"i_pickup_idx_{i + 1}"] = PickUpHeroines[(periods.TwoWeeks * PickUps + i) % PickUpHeroines.Length];
+        if (periods.TwoWeeks % 2 == 1) set["i_pickup_idx_2"] = Chosen + periods.TwoWeeks;
 
         var end = periods.EndOfTwoWeeks(now).ToOffset(TimeSpan.FromSeconds(PeriodClock.KoreanSeconds));
         foreach (string name in EndTimes) set[name] = end.ToString(Minute, CultureInfo.InvariantCulture);

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Summon;
 
 namespace Tarnwick.Tests.Game.Features;
@@ -23,7 +24,7 @@ public abstract class SummonTest : IDisposable
     {
         Game?.Dispose();
         Game = new(options);
-        PopupManager.instance.Makes = static _ => new Reveal();
+        PopupManager.instance.Makes = static index => SummonKind.All.Any(kind => kind.Window == index) ? new Reveal() : WindowBook.Make(index);
     }
 
     /// <summary>So many heroines were summoned before.</summary>

@@ -29,6 +29,8 @@ sealed class PickUpRewards : RewardTrack
     public override IReadOnlyList<RewardRow> Rows =>
         [.. _rows.Select(row => new RewardRow(row.Draws, new ItemEarnDataContainer(row.Key, row.Amount, row.IsHerself ? PickUp.Heroine : -1)))];
 
+    public override int Count => _rows.Length;
+
     public override int Reached => PickUp.Draws.Value;
 
     private protected override DB_PrefInt Claimed => Player.pickupRwdCnt[_slot];
@@ -37,6 +39,8 @@ sealed class PickUpRewards : RewardTrack
 
     /// <summary>Nothing of a pick-up that is over, or whose heroine hasn't been chosen.</summary>
     public override ClaimState StateOf(int row) => base.StateOf(row) is var state && state == ClaimState.Ready && PickUp.ClosedBy != null ? ClaimState.Counting : state;
+
+    private protected override int GoalOf(int row) => _rows[row].Draws;
 
     private protected override IEnumerable<ItemEarnDataContainer> Give(int row)
     {

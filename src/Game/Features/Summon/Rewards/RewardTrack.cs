@@ -11,6 +11,8 @@ public abstract class RewardTrack
     /// <summary>As they show now: some bring the heroine of the day.</summary>
     public abstract IReadOnlyList<RewardRow> Rows { get; }
 
+    public virtual int Count => Rows.Count;
+
     public abstract int Reached { get; }
 
     /// <summary>The row that was claimed last, -1 before the first.</summary>
@@ -20,13 +22,13 @@ public abstract class RewardTrack
 
     public virtual ClaimState StateOf(int row) =>
         row <= Claimed.Value ? ClaimState.Taken
-        : row == Claimed.Value + 1 && Reached >= Rows[row].Goal ? ClaimState.Ready
+        : row == Claimed.Value + 1 && Reached >= GoalOf(row) ? ClaimState.Ready
         : ClaimState.Counting;
 
     /// <summary>Pays a row and shows what came; false if it doesn't wait.</summary>
     public bool Claim(int row)
     {
-        if (row < 0 || row >= Rows.Count || StateOf(row) != ClaimState.Ready) return false;
+        if (row < 0 || row >= Count || StateOf(row) != ClaimState.Ready) return false;
         ItemEarnDataContainer[] given = [];
         DB_Pref.SaveTogether(() =>
         {
@@ -38,6 +40,8 @@ public abstract class RewardTrack
         ItemEarnPopup.ShowPopup([.. given]);
         return true;
     }
+
+    private protected virtual int GoalOf(int row) => Rows[row].Goal;
 
     private protected virtual void Mark(int row) => Claimed.Value = row;
 
