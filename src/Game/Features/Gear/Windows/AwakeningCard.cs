@@ -8,7 +8,7 @@ sealed class AwakeningCard : Panel
 {
     readonly IconView _star = new(Icon.Star, 60);
     readonly Label _about = new(Style.NoteText with { Color = Style.Text }), _effect = new(Style.BodyText) { Name = "awakening", Wraps = true };
-    readonly PipRow _copies = new(size: 19);
+    readonly PipRow _copies = new(size: 19) { IsOnColour = true };
 
     public AwakeningCard() : base(Style.Well) => Add(new Row
     {

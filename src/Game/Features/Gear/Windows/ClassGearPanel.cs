@@ -1,3 +1,4 @@
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -13,6 +14,7 @@ public sealed class ClassGearPanel : Node
 
     readonly ClassShelf[] _shelves;
     readonly Tabs _tabs = new(Looks.Tabs, ClassGear.Books.Name, ClassGear.Pendants.Name) { Width = 300 };
+    readonly IconView[] _locks;
     readonly ClassPlaces _places;
     readonly DeedButton _merge, _dismantle;
     readonly Refresher _refresher;
@@ -27,6 +29,7 @@ public sealed class ClassGearPanel : Node
         _merge = new DeedButton("New/Designated_Synthesis", Style.Violet, AskToMerge) { Name = "merge", Width = 176, Height = 52 };
         _dismantle = new DeedButton("Gear/DismantleAll", Style.Violet, AskToDismantle) { Name = "dismantle", Height = 52 };
         _tabs.Changed += Turn;
+        _locks = [.. _shelves.Select((_, i) => _tabs.PutBefore(i, new IconView(Icon.Lock, 24)))];
         var list = new Column
         {
             Gap = 8,
@@ -48,6 +51,11 @@ public sealed class ClassGearPanel : Node
         _refresher.Ask();
     }
 
+    protected override void OnShown()
+    {
+        if (!Gear.IsOpen) ChooseOpen();
+    }
+
     protected override void OnHidden()
     {
         _wish = null;
@@ -56,10 +64,10 @@ public sealed class ClassGearPanel : Node
 
     void Turn(int page)
     {
-        if (!_shelves[page].Gear.IsOpen)
+        if (!Gear.IsOpen)
         {
-            UI_Controller.Ins.ShowToastForScene(_shelves[page].Gear.OpensWith);
-            _tabs.Chosen = 1 - page;
+            UI_Controller.Ins.ShowToastForScene(Gear.OpensWith);
+            ChooseOpen();
             return;
         }
         if (_wish?.Gear != Gear) _wish = null;
@@ -67,9 +75,16 @@ public sealed class ClassGearPanel : Node
         _refresher.Ask();
     }
 
+    /// <summary>Whoever has a ring of the rank UR but no weapon begins with pendants.</summary>
+    void ChooseOpen() => _tabs.Chosen = Math.Max(0, Array.FindIndex(_shelves, static shelf => shelf.Gear.IsOpen));
+
     void Refresh()
     {
-        foreach (var shelf in _shelves) shelf.Active = shelf == Shelf;
+        for (int i = 0; i < _shelves.Length; i++)
+        {
+            _shelves[i].Active = _shelves[i] == Shelf;
+            _locks[i].Active = !_shelves[i].Gear.IsOpen;
+        }
         Shelf.Refresh(_offers);
         _places.Choose(_wish?.Place, _wish?.Gear);
         _merge.Active = !Gear.CanBeDismantled;

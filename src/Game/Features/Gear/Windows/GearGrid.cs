@@ -20,7 +20,7 @@ sealed class GearGrid : Column
         Kind = kind;
         Gap = Between;
         int ranks = kind.Count / GearKind.ItemsPerRank;
-        _copies = [.. Enumerable.Range(0, kind.Count).Select(_ => new PipRow(size: Dots) { Pad = new(0, 0, 0, kind is HandGear ? 0 : Foot) })];
+        _copies = [.. Enumerable.Range(0, kind.Count).Select(_ => new PipRow(size: Dots) { IsOnColour = true, Pad = new(0, 0, 0, kind is HandGear ? 0 : Foot) })];
         _tiles = [.. Enumerable.Range(0, kind.Count).Select(item => MakeTile(item, clicked))];
         Add(new Row { Height = 44, Gap = Between, Pad = new(10, 0), Content = Enumerable.Range(0, ranks).Select(static rank => new Node { Grow = 1, Content = [new IconView($"{rank}a", 54).Pinned(.5f, .5f)] }) });
         var rows = Enumerable.Range(0, GearKind.ItemsPerRank).Select(place => new Row

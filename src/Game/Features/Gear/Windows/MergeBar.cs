@@ -8,7 +8,7 @@ sealed class MergeBar : Panel
 {
     readonly HandGear _gear;
     readonly IconView _from = new("", 72), _into = new("", 84);
-    readonly PipRow _copies = new(size: 15);
+    readonly PipRow _copies = new(size: 15) { IsOnColour = true };
     readonly IconView _arrow = new(Icon.Right, 40);
     readonly Label _about = new(Style.NoteText with { Color = Style.Text }, Align.Center) { Term = "Gear/MakesNext" };
     readonly DeedButton _merge;
