@@ -5,6 +5,7 @@ using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
+using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 #if DEBUG
 using Tarnwick.Game.Features.GameMaster;
@@ -42,6 +43,7 @@ public sealed class MainScene : Node
     protected override void OnWake()
     {
         RandomEquipManager.instance.Begin();
+        Summons.Ins.Begin();
         SelectCharacter.instance.Changed += FollowStory;
         FollowStory();
     }

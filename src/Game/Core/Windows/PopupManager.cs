@@ -91,7 +91,7 @@ public sealed partial class PopupManager
     /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
     public void Turn(GameScenePopupIndex index)
     {
-        if (!IsBuilt(index)) return;
+        if (IsHeld || !IsBuilt(index)) return;
         bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
         HidePopupAll();
         if (!wasOnTop) Popup(index);
@@ -118,7 +118,6 @@ public sealed partial class PopupManager
         _pausing.Clear();
         _windows.Clear();
         _cancels = null;
-        canExitSummonPopup = canExitSummonSkillPopup = true;
     }
 
     public void ExitHidePopup() => HidePopup(GameScenePopupIndex.ExitPopup);

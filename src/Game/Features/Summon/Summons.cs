@@ -39,6 +39,15 @@ public sealed class Summons : Followed
 
     static PopupManager Windows => PopupManager.instance;
 
+    /// <summary>A player has signed in. What another one left behind is hers.</summary>
+    public void Begin()
+    {
+        _next?.Stop();
+        _waiting.Clear();
+        (Batch, _isTold, Repeats) = (null, true, false);
+        Laid();
+    }
+
     /// <summary>Pays, draws and shows it. False if it can't be, and then nothing is taken.</summary>
     public bool Summon(SummonKind kind, int count)
     {
@@ -139,7 +148,7 @@ public sealed class Summons : Followed
     {
         yield return Wait.RealSeconds(SecondsBetween);
         if (_waiting.Count > 0) ShowWaiting();
-        else if (Repeats && Batch is { } last && !(last.CanRepeat && Summon(last.Kind, last.Count))) Repeats = false;
+        else if (Repeats && Batch is { } last && !(Windows.IsOpen(last.Kind.Window) && last.CanRepeat && Summon(last.Kind, last.Count))) Repeats = false;
     }
 
     /// <summary>Its window has gone, in whatever way.</summary>

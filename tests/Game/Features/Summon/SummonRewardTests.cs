@@ -94,6 +94,14 @@ public sealed class SummonRewardTests : SummonTest
         Assert.False(ads.IsReady);
     }
 
+    [Fact]
+    public void Points_buy_the_heroine_that_is_named()
+    {
+        Player.vip.Value = 15_000 + 14_999;
+        Assert.Equal([false, true, false], new[] { 46, 87, 87 }.Select(HeroineForPoints.OfMileage.Buy));
+        Assert.Equal((14_999, 1, 1), (Player.vip.Value, Player.characterCount[87].Value, Player.mileageBuyCntAcc[0].Value));
+    }
+
     [Theory]
     [InlineData(5, 100, 2, true, 15)]
     [InlineData(30, 100, 2, true, 30)]

@@ -1,0 +1,47 @@
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Summon;
+
+/// <summary>The points of a shop buy one heroine of the highest rank, whom the player names.</summary>
+public sealed class HeroineForPoints
+{
+    const int SaveReason = 55;
+
+    readonly Func<DB_PlayerGameData, DB_PrefInt?> _bought;
+
+    HeroineForPoints(GoodsType points, int price, Func<DB_PlayerGameData, DB_PrefInt?> bought) => (Price, _bought) = (new(points, price), bought);
+
+    public static HeroineForPoints OfMileage { get; } = new(GoodsType.Mileage, 15_000, static player => player.mileageBuyCntAcc[0]);
+    public static HeroineForPoints OfEvent { get; } = new(GoodsType.PickEvtPoint, 150_000, static player => player.PickEvtBuyCnt()?[0]);
+
+    public GoodsAmount Price { get; }
+
+    public static IEnumerable<int> Candidates => ChosenPickUp.Candidates;
+
+    /// <summary>Tells the player if she has too few.</summary>
+    public bool AskWhetherEnough()
+    {
+        if (Price.IsOwned) return true;
+        UI_Controller.Ins.ShowToastForScene("New/Shop_Notenough_Mileage");
+        return false;
+    }
+
+    public bool Buy(int heroine)
+    {
+        if (!Candidates.Contains(heroine)) return false;
+        ItemEarnDataContainer? given = null;
+        DB_Pref.SaveTogether(() =>
+        {
+            if (!Price.Take()) return;
+            if (_bought(DB_PlayerGameData.Ins) is { } bought) bought.Value++;
+            given = CharacterGrant.Give(heroine, startsOffers: true);
+        });
+        if (given is null) return false;
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        ItemEarnPopup.ShowPopup([given]);
+        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, true);
+        return true;
+    }
+}
