@@ -15,7 +15,8 @@ public sealed class SummonBatch(SummonKind kind, int count, bool byDiamonds, IRe
     public bool IsOver => _closed == 0;
 
     /// <summary>Another one can follow by itself: it aims at the same heroine and is paid in the same way.</summary>
-    internal bool CanRepeat => kind.Target == _target && kind.ClosedBy is null && kind.PriceOf(count) is { IsOwned: true } price && (byDiamonds || price.Kind == kind.Ticket);
+    internal bool CanRepeat => kind.Target == _target && kind.ClosedBy is null
+        && kind.PriceOf(count) is { IsOwned: true } price && (byDiamonds || price.Kind == kind.Ticket);
 
     public bool IsOpen(int card) => _isOpen[card];
 

@@ -38,7 +38,8 @@ sealed class HandGearSummon : ItemSummon
     public override RewardTrack? Rewards { get; }
     public override AdDraws? AdDraws { get; }
 
-    internal override DataChanged[] Tells => [DataChanged.OnMissionChanged, _gear.Changed, DataChanged.OnCollectionChanged, DataChanged.OnPassChanged, DataChanged.OnSummonRewardChanged];
+    internal override DataChanged[] Tells =>
+        [DataChanged.OnMissionChanged, _gear.Changed, DataChanged.OnCollectionChanged, DataChanged.OnPassChanged, DataChanged.OnSummonRewardChanged];
 
     private protected override (DB_PrefInt ByDiamonds, DB_PrefInt ByTickets) Made => Saved.Made;
     private protected override (DB_PrefInt Seed, DB_PrefInt Draws) Luck => Saved.Luck;

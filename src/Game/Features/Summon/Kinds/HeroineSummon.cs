@@ -26,7 +26,10 @@ public class HeroineSummon : SummonKind
     public override RewardTrack? Rewards => RewardTrack.OfHeroines;
 
     internal override DataChanged[] Tells =>
-        [DataChanged.OnMissionChanged, DataChanged.OnCharacterChanged, DataChanged.OnCollectionChanged, DataChanged.OnPassChanged, DataChanged.OnSummonRewardChanged];
+    [
+        DataChanged.OnMissionChanged, DataChanged.OnCharacterChanged, DataChanged.OnCollectionChanged, DataChanged.OnPassChanged,
+        DataChanged.OnSummonRewardChanged,
+    ];
 
     private protected override int DrawsEver => SummonLevel.SummonsOfHeroines;
 
@@ -39,14 +42,14 @@ public class HeroineSummon : SummonKind
     internal override void Leave()
     {
         foreach (var offer in Offers)
-            if (SummonLevel.SummonsOfHeroines >= offer.Summons && Player.hotDealPackageTimer[offer.Saved].Value == 0 && Player.hotDealPackageBuyCount[offer.Saved].Value == 0)
-                ShopManager.instance.HotDealItemSetTime(offer.Slot, offer.Days * Day);
+            if (SummonLevel.SummonsOfHeroines >= offer.Summons) ShopManager.instance.OfferOnce(offer.Slot, offer.Saved, offer.Days * Day);
         AwakeningOffers.Start();
     }
 
     private protected override bool IsOwned(int index) => CharacterInfo.IsOwned(index);
 
-    private protected override IEnumerable<KeyValuePair<int, int>> InOrder(IEnumerable<KeyValuePair<int, int>> things) => things.OrderByDescending(static thing => thing.Key);
+    private protected override IEnumerable<KeyValuePair<int, int>> InOrder(IEnumerable<KeyValuePair<int, int>> things) =>
+        things.OrderByDescending(static thing => thing.Key);
 
     private protected override int[] Roll(int count)
     {

@@ -33,6 +33,6 @@ sealed class HeroineRewards : RewardTrack
         if (row == Sixth) yield return new GoodsAmount(GoodsType.HeroSoul, Souls).Give();
         for (int i = row == Sixth ? 1 : 3; i > 0; i--)
             yield return CharacterGrant.Give(URDraw.Of(row == Sixth ? "summonLevel6" : "summonLevel7").Next(), startsOffers: true);
-        if (row == Sixth && Player.hotDealPackageTimer_3.Value == 0 && Player.hotDealPackageBuyCount_3.Value == 0) ShopManager.instance.HotDealItemSetTime(Offer, Day);
+        if (row == Sixth) ShopManager.instance.OfferOnce(Offer, Offer, Day);
     }
 }

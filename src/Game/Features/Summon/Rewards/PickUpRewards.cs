@@ -38,7 +38,11 @@ sealed class PickUpRewards : RewardTrack
     PickUp PickUp => SummonKind.PickUps[_slot];
 
     /// <summary>Nothing of a pick-up that is over, or whose heroine hasn't been chosen.</summary>
-    public override ClaimState StateOf(int row) => base.StateOf(row) is var state && state == ClaimState.Ready && PickUp.ClosedBy != null ? ClaimState.Counting : state;
+    public override ClaimState StateOf(int row)
+    {
+        var state = base.StateOf(row);
+        return state == ClaimState.Ready && PickUp.ClosedBy != null ? ClaimState.Counting : state;
+    }
 
     private protected override int GoalOf(int row) => _rows[row].Draws;
 
