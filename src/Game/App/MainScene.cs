@@ -44,6 +44,7 @@ public sealed class MainScene : Node
     {
         RandomEquipManager.instance.Begin();
         Summons.Ins.Begin();
+        QuestManager.instance.Begin();
         SelectCharacter.instance.Changed += FollowStory;
         FollowStory();
     }

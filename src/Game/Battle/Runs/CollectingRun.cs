@@ -21,7 +21,6 @@ sealed class CollectingRun
     public string? WindowOpens { get; init; }
     public int Bonus { get; init; }
     public EQuestType? Quest { get; init; }
-    public bool CountsForFriend { get; init; } = true;
     public DB_PrefInt? SevenDays { get; init; }
     public Func<int, bool> IsPetMission { get; init; } = static _ => false;
 
@@ -43,7 +42,7 @@ sealed class CollectingRun
                 Key = player.mineKey, Visits = player.mineEnterCount, Goods = GoodsType.EnchantStone,
                 Best = player.mineHighestEnchantStone, Last = player.mineBackEnchantStone, Earned = MineUI.earnEnchantStone,
                 Window = GameScenePopupIndex.MinePopup, WindowOpens = "Run/MineWindow", CloudSaveCode = 2,
-                Quest = EQuestType.EnterMine, CountsForFriend = false, IsPetMission = static grade => grade >= 10,
+                Quest = EQuestType.EnterMine, IsPetMission = static grade => grade >= 10,
             },
             DungeonType.LAND_OF_TRIALS => new()
             {
@@ -86,7 +85,7 @@ sealed class CollectingRun
     {
         const int SevenDaysGoal = 9;
         if (SevenDays != null) MissionCounts.RaiseUpTo(SevenDays, SevenDaysGoal);
-        if (Quest is { } quest) QuestManager.instance.Count(quest, forFriend: CountsForFriend);
+        if (Quest is { } quest) QuestManager.instance.Count(quest);
         if (IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
     }
 }

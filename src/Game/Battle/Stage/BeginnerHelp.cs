@@ -37,7 +37,7 @@ static class BeginnerHelp
         if (ZtGameSetting.Ins.i_chapter1_move_buff != 1 || Data.currentStageIndex.Value > LastEarlyStage) return;
         Say(Courage);
         heroine.OnBuffNormalBoss();
-        if (Data.currentStageIndex.Value == 1 && Data.questGuideNumber.Value <= 5 && QuestManager.instance.IsGuideQuest(EQuestType.StageReached))
+        if (Data.currentStageIndex.Value == 1 && Data.questGuideNumber.Value <= 5 && QuestManager.instance.Asks(EQuestType.StageReached))
             heroine.OnBuffSPNormalBoss();
     }
 
@@ -56,8 +56,8 @@ static class BeginnerHelp
     static void HelpWithCollecting(Player heroine, DungeonType mode)
     {
         bool isCommon = CharacterInfoManager.instance.Leader.characterRank is CharacterRank.C or CharacterRank.R;
-        if (!isCommon || Data.questGuideNumber.Value >= QuestManager.instance.guideQuestList.Length) return;
-        if (mode == DungeonType.TREASURE_ISLAND && QuestManager.instance.IsGuideQuest(EQuestType.EnterTreasureIsland)) heroine.OnBuffTresDungeonF();
+        if (!isCommon || QuestManager.instance.IsPastGuide) return;
+        if (mode == DungeonType.TREASURE_ISLAND && QuestManager.instance.Asks(EQuestType.EnterTreasureIsland)) heroine.OnBuffTresDungeonF();
         else heroine.OnBuffGoodsDungeon();
     }
 

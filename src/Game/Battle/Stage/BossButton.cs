@@ -21,6 +21,7 @@ public static class BossButton
             UI_Controller.Ins.ShowToastForScene("New/Max_Stage_Block");
             return;
         }
+        GuideHand.Ins.GoFromBoss();
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL_BOSS);
         StageInitializer.InitStage(stage, true);
         SoundManager.instance.Play("Sounds/SFX/BattleStart");

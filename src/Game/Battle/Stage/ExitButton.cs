@@ -12,6 +12,7 @@ public static class ExitButton
             UI_Controller.Ins.ShowToastForScene("New/Menu_StageSelect_Error");
             return;
         }
+        GuideHand.Ins.Come();
         bool wasRaid = enemies.dungeonType == DungeonType.WORLD_RAID;
         enemies.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);

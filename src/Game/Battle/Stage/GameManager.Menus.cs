@@ -56,7 +56,7 @@ public sealed partial class GameManager
     public void OpenSrSelect_Two()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.SrSelectPopup_Two);
-        if (QuestManager.instance.IsGuideQuest(EQuestType.CheckNpcTwo)) Saved.questGuideCount.Value++;
+        QuestManager.instance.Count(EQuestType.CheckNpcTwo);
     }
 
     void ShowFightButtons()

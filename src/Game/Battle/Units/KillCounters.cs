@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 /// <summary>What missions, passes, the guide quest and the sweeps count of each kill.</summary>
 sealed class KillCounters(EnemySpawnManager spawner)
 {
-    const int Claimed = -1;
+    const int Claimed = -1, KillsOfGreatOne = 10;
 
     /// <summary>The first kills of a stage say nothing about its pace.</summary>
     const int WarmUpKills = 100;
@@ -31,7 +31,7 @@ sealed class KillCounters(EnemySpawnManager spawner)
     public void CountForStage(Enemy enemy)
     {
         if (!spawner.dungeonType.IsCampaign()) return;
-        if (QuestManager.instance.Counts(EQuestType.KillMonster)) _player.questGuideCount.Value += spawner.GetIsBoss() || enemy.isElite ? 10 : 1;
+        QuestManager.instance.Count(EQuestType.KillMonster, spawner.GetIsBoss() || enemy.isElite ? KillsOfGreatOne : 1);
         if (spawner.GetIsBoss()) return;
         MeasurePace();
         if (_player.sevenMonsterKillCnt.Value >= KillsOfSevenDays) return;

@@ -10,5 +10,5 @@ public enum GoodsType
     EmpireTicket, OtherWorldTicket, DiceDungeonKey, SRselectTicket, UROldTicket, Character22, WorkPoint, Food1, Food2, Food3, Food4,
     ExploreKey, PuriSoul, Mileage, TokenOfCourage, FightMoney, Dungeonflag, EquipMaterial, TreeStone, SlateStone, EquipDust,
     SetChangeTicket, OrbSoul, OrbStone, OrbDust, MiniEventCoin, Mini2Coin, Skein1, Skein2, Skein3, FateLight, Mini3Coin, Mini4Coin,
-    PickEvtPoint, ClassEquipTicket, ClassEquipReinforce,
+    PickEvtPoint, ClassEquipTicket, ClassEquipReinforce, Experience,
 }

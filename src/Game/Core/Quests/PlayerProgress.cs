@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>How far the player has come in something, by the names that the tables of goals use.</summary>
-static class PlayerProgress
+static partial class PlayerProgress
 {
     const int FirstUR = 24, FirstURSkill = 20, FullEssence = 10, StagesOfChapter = 100, ChaptersForPets = 65;
     const int FirstEX = 24, CopiesOfAwakening = 5;
@@ -11,8 +11,8 @@ static class PlayerProgress
     /// <summary>Names joined by a plus are added up.</summary>
     public static Func<long> Of(string names, int argument = 0)
     {
-        Func<long>[] parts = [.. names.Split('+').Select(name => OfOne(name, argument))];
-        return parts is [var first, var second] ? () => first() + second() : parts[0];
+        var parts = names.Split('+').Select(name => OfOne(name, argument));
+        return parts.Aggregate(static (sum, part) => () => sum() + part());
     }
 
     static Func<long> OfOne(string name, int argument) => name switch
@@ -34,7 +34,7 @@ static class PlayerProgress
         "awakenings" => static () => OfOwned(Saved.characterAwakeningArr, 0),
         "weaponAwakening" => static () => Sum(Saved.weaponAwakening.AsSpan(0, FirstEX)),
         "ringAwakening" => static () => Sum(Saved.ringAwakening.AsSpan(0, FirstEX)),
-        _ => Value(name),
+        _ => OfGuide(name) ?? Value(name),
     };
 
     /// <summary>A saved value of the player, found by its field.</summary>

@@ -24,6 +24,9 @@ public sealed partial class QuestManager
         }
     }
 
+    /// <summary>A quest is done, and her story may go on.</summary>
+    public void SetNpcDialogue() { }
+
     /// <summary>Lets her explain what has just opened.</summary>
     public void SetNpcDialogue_unlock() { }
 }

@@ -1,14 +1,77 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Core;
 
-public sealed record QuestDataContainer(EQuestType questType);
-
-/// <summary>The guide quests in their order. So far it only knows what each of them counts.</summary>
+/// <summary>
+/// The quest that the player has now, and how far it is. The guide's come first, then a few repeat for ever; those of the
+/// friend come between them.
+/// </summary>
 public sealed partial class QuestManager
 {
+    const int TalksOfFirstStory = 57, TalksPerQuest = 3, AsksAfter = 2;
+
+    QuestBook _book = new();
+    Quest? _repeated;
+
     public static QuestManager instance => RunningGame.Current.Get<QuestManager>();
 
-    public QuestDataContainer[] guideQuestList { get; } =
-        GameTable.Open("guide-quests.csv").Read(static row => new QuestDataContainer(row.Enum<EQuestType>("questType")));
+    public IReadOnlyList<Quest> Guide => _book.Guide;
+
+    public bool IsPastGuide => Number >= _book.Guide.Length;
+
+    /// <summary>The friend's quest that her next talk waits for.</summary>
+    public bool IsFriends => FriendsQuest >= 0;
+
+    /// <summary>Judged again and again, and so without anything that allocates.</summary>
+    public Quest Present => FriendsQuest is >= 0 and var friends ? _book.Friends[friends] : IsPastGuide ? Repeated : _book.Guide[Number];
+
+    public int Now => IsReplaced ? Math.Min(Counter.Value, Goal) : Present.Kind.Now(Counter.Value, Goal);
+
+    public int Goal => IsReplaced ? 1 : Present.Goal;
+
+    public bool IsDone => Now >= Goal;
+
+    /// <summary>Its window isn't built yet. One won stage does such a quest.</summary>
+    public bool IsReplaced => Present.Kind.Window is { } window && !PopupManager.instance.IsBuilt(window);
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    static int Number => Player.questGuideNumber.Value;
+
+    DB_PrefInt Counter => IsFriends ? Player.questLikeAbilityCount : Player.questGuideCount;
+
+    Quest Repeated => _repeated?.Number == Number + 1 ? _repeated : _repeated = _book.Repeated(Number);
+
+    /// <summary>Her second story asks for something before each third talk.</summary>
+    int FriendsQuest
+    {
+        get
+        {
+            var (quest, talk) = Math.DivRem(Player.npcDialogueCnt.Value - TalksOfFirstStory, TalksPerQuest);
+            bool asks = talk == AsksAfter && Player.npcDialogueRewardCnt.Value >= ChoiceMade && Player.questLikeAbilityNumber.Value <= quest;
+            return asks && quest < _book.Friends.Length ? quest : -1;
+        }
+    }
+
+    /// <summary>A scene begins: the server may have changed what is asked for.</summary>
+    public void Begin() => (_book, _repeated) = (new(), null);
+
+    public bool Asks(EQuestType kind) => Present.Kind.Type == kind;
+
+    /// <summary>Something that quests count has happened so many times.</summary>
+    public void Count(EQuestType kind, int times = 1)
+    {
+        if (Asks(kind) && !IsReplaced) Counter.Value += times;
+    }
+
+    public void CountWonStage()
+    {
+        if (IsReplaced) Counter.Value = 1;
+    }
+
+    /// <summary>The next quest comes. Whoever pays saves this in the same step.</summary>
+    internal void GoOn()
+    {
+        Counter.Value = 0;
+        if (FriendsQuest is >= 0 and var friends) Player.questLikeAbilityNumber.Value = friends + 1;
+        else Player.questGuideNumber.Value++;
+    }
 }

@@ -75,14 +75,16 @@ public sealed partial class PopupManager
     }
 
     /// <summary>For what the player hasn't asked for: one that isn't built yet stays away without a word.</summary>
-    public void PopupByItself(GameScenePopupIndex index)
+    public void PopupByItself(GameScenePopupIndex index, object? arguments = null)
     {
-        if (Find(index) != null) Popup(index);
+        if (IsBuilt(index)) Popup(index, arguments);
     }
+
+    public bool IsBuilt(GameScenePopupIndex index) => Find(index) != null;
 
     public void PopupWithPause(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
     {
-        if (!IsBuilt(index)) return;
+        if (!IsBuiltOrTells(index)) return;
         PauseEvent?.Invoke();
         if (!_pausing.Contains(index)) _pausing.Add(index);
         Open(index, arguments, autoDirection, confirm, decline);
@@ -91,7 +93,7 @@ public sealed partial class PopupManager
     /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
     public void Turn(GameScenePopupIndex index)
     {
-        if (IsHeld || !IsBuilt(index)) return;
+        if (IsHeld || !IsBuiltOrTells(index)) return;
         bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
         HidePopupAll();
         if (!wasOnTop) Popup(index);
@@ -147,7 +149,7 @@ public sealed partial class PopupManager
     /// <summary>An open window that is opened again moves to the top and counts once.</summary>
     void Open(GameScenePopupIndex index, object? arguments, bool autoDirection, Action? confirm, Action? decline)
     {
-        if (!IsBuilt(index)) return;
+        if (!IsBuiltOrTells(index)) return;
         (this.arguments, confirmEvent, declineEvent) = (arguments, confirm, decline);
         popupGoStack.Remove(index);
         popupGoStack.Add(index);
@@ -156,9 +158,9 @@ public sealed partial class PopupManager
         window.PopupStart();
     }
 
-    bool IsBuilt(GameScenePopupIndex index)
+    bool IsBuiltOrTells(GameScenePopupIndex index)
     {
-        if (Find(index) != null) return true;
+        if (IsBuilt(index)) return true;
         UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING);
         return false;
     }

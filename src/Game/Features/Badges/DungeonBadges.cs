@@ -25,7 +25,7 @@ static class DungeonBadges
     static int Boss => Today.Ins.worldraidTwoWeek;
 
     static RedDotCondition Key(string name, DB_PrefInt keys, int quest) =>
-        new($"Dungeons/{name}", () => Lit(keys.Value >= 1 && Quest >= quest), OnDungeonChanged);
+        new($"Dungeons/{name}", () => Lit(keys.Value >= 1 && Saved.questGuideNumber.Value >= quest), OnDungeonChanged);
 
     /// <summary>Each day opens the dungeon of one team, the seventh all of them.</summary>
     static bool HasTeamRun(int day)

@@ -8,7 +8,6 @@ static class RuleWords
 
     public static bool Open(string name) => QuestGate.IsOpen("Badge/" + name);
 
-    public static int Quest => Saved.questGuideNumber.Value;
     public static int Stage => Saved.stageClearIndex.Value;
 
     public static BadgeState Lit(bool waits) => waits ? BadgeState.Lit : BadgeState.Out;

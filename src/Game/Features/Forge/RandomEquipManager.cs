@@ -100,8 +100,7 @@ public sealed partial class RandomEquipManager
     internal static void Make(int items) => DB_Pref.SaveTogether(() =>
     {
         GoodsKind.Of(GoodsType.EquipMaterial).Take(items);
-        var quests = QuestManager.instance;
-        if (quests.Counts(EQuestType.CreateEquip) && !quests.now_clear) Player.questGuideCount.Value += items;
+        QuestManager.instance.Count(EQuestType.CreateEquip, items);
         for (int i = 0; i < items; i++)
         {
             ForgeRoll.Fill(Player.createForgeList[i]);

@@ -16,7 +16,7 @@ public sealed class GameUI : Node
         Add(new EarnedGoods { Pin = new(1, 0, -24, 196) });
         Windows = Add(new WindowLayer(PopupManager.instance));
         Add(new PowerToastPopup());
-        Add(new PointerLayer());
+        Add(new PointerLayer(Screen));
         Add(UI_Controller.Ins.uiTouchBlock.MakeShield());
         Talks = Add(new TalkLayer());
         Above = Add(new Node { Fills = true });

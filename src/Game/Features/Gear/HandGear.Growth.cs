@@ -2,36 +2,34 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Gear;
 
-// Levels, stars and what is worn. The list and the window of a single thing ask different prices, and only the window
-// counts for quests.
+// Levels, stars and what is worn. The list and the window of a single thing ask different prices.
 public abstract partial class HandGear
 {
     const int WindowEnchanted = 11;
 
-    /// <summary>The quests that count what is done with this kind.</summary>
-    private protected sealed record HandGearGoals(EQuestType Enchants, EQuestType Awakens, EQuestType Merges);
-
     /// <summary>Why the server is asked to save.</summary>
     private protected sealed record SaveReasons(int Awakened, int EnchantedInList, int AwakenedInList);
 
-    private protected abstract HandGearGoals Goals { get; }
+    /// <summary>The quests that count its merges.</summary>
+    private protected abstract EQuestType MergeQuest { get; }
+
     private protected abstract SaveReasons Reasons { get; }
 
     public bool Enchant(int item)
     {
-        if (!Enchant(item, PriceOf(item), WindowEnchanted, Goals.Enchants)) return false;
+        if (!Enchant(item, PriceOf(item), WindowEnchanted)) return false;
         GlobalEventModule.EmitEvent(Changed);
         return true;
     }
 
     /// <summary>Tells nobody that the thing has changed: lists would go back to the worn one while the button is still held.</summary>
-    public bool EnchantInList(int item) => Enchant(item, ListPriceOf(item), Reasons.EnchantedInList, null);
+    public bool EnchantInList(int item) => Enchant(item, ListPriceOf(item), Reasons.EnchantedInList);
 
     public bool CanAwaken(int item) => IsOwned(item) && !IsAwakened(item) && CanMerge(item);
 
-    public bool Awaken(int item) => Awaken(item, Reasons.Awakened, Goals.Awakens);
+    public bool Awaken(int item) => Awaken(item, Reasons.Awakened);
 
-    public bool AwakenInList(int item) => Awaken(item, Reasons.AwakenedInList, null);
+    public bool AwakenInList(int item) => Awaken(item, Reasons.AwakenedInList);
 
     /// <summary>Copies that the next breakthrough takes.</summary>
     public int CopiesToBreakThrough(int item) => BreakthroughsOf(item) + 1;
@@ -56,28 +54,15 @@ public abstract partial class HandGear
         return true;
     }
 
-    bool Enchant(int item, long price, int saveReason, EQuestType? goal) =>
-        CanEnchant(item) && GrowthShop.Ins.Buy(GoodsType.EnchantStone, price, () =>
-        {
-            Levels[item].Value++;
-            CountFor(goal);
-        }, saveReason);
+    bool Enchant(int item, long price, int saveReason) =>
+        CanEnchant(item) && GrowthShop.Ins.Buy(GoodsType.EnchantStone, price, () => Levels[item].Value++, saveReason);
 
-    bool Awaken(int item, int saveReason, EQuestType? goal)
+    bool Awaken(int item, int saveReason)
     {
         if (!CanAwaken(item)) return false;
-        GrowthShop.Ins.Buy(Copies[item], ToMerge, () =>
-        {
-            Awakenings[item].Value = 1;
-            CountFor(goal);
-        }, saveReason);
+        GrowthShop.Ins.Buy(Copies[item], ToMerge, () => Awakenings[item].Value = 1, saveReason);
         GlobalEventModule.EmitEvent(Changed);
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         return true;
-    }
-
-    static void CountFor(EQuestType? goal)
-    {
-        if (goal is { } counted) QuestManager.instance.Count(counted, forFriend: false);
     }
 }

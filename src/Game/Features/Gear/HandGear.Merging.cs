@@ -60,7 +60,7 @@ public abstract partial class HandGear
             Copies[LastCommon].Value -= ToMerge;
             Copies[made].Value++;
             Own(made);
-            CountFor(Goals.Merges);
+            QuestManager.instance.Count(MergeQuest);
             CountMerges(1);
         }, MergedOne);
         TellNews();
@@ -77,7 +77,7 @@ public abstract partial class HandGear
             {
                 int more = RaiseAndOwn(item, most);
                 if (more == 0) continue;
-                CountFor(Goals.Merges);
+                QuestManager.instance.Count(MergeQuest);
                 made += more;
                 tickets += more * _items[item].MergeTickets;
             }

@@ -14,7 +14,7 @@ sealed class RingGear() : HandGear("Party/Rings", "rings.csv", static item => Eq
     public override DB_PrefInt Worn => Player.equippedRing;
     public override DataChanged Changed => DataChanged.OnAccessoryDataChanged;
 
-    private protected override HandGearGoals Goals { get; } = new(EQuestType.UpgradeRingLevel, EQuestType.AwakenRing, EQuestType.UpgradeRingClass);
+    private protected override EQuestType MergeQuest => EQuestType.UpgradeRingClass;
 
     private protected override SaveReasons Reasons { get; } = new(Awakened: 13, EnchantedInList: 17, AwakenedInList: 18);
 

@@ -15,7 +15,7 @@ sealed class WeaponGear() : HandGear("Party/Weapons", "weapons.csv", static item
     public override DB_PrefInt Worn => Player.equippedWeapon;
     public override DataChanged Changed => DataChanged.OnWeaponDataChanged;
 
-    private protected override HandGearGoals Goals { get; } = new(EQuestType.UpgradeWeaponLevel, EQuestType.AwakenWeapon, EQuestType.UpgradeWeaponClass);
+    private protected override EQuestType MergeQuest => EQuestType.UpgradeWeaponClass;
 
     private protected override SaveReasons Reasons { get; } = new(Awakened: 12, EnchantedInList: 19, AwakenedInList: 20);
 

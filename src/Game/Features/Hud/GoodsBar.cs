@@ -13,6 +13,6 @@ public sealed class GoodsBar : Row
         Height = Thick;
         Gap = 10;
         foreach (var kind in new[] { GoodsType.Gold, GoodsType.Diamond, GoodsType.EnchantStone })
-            Add(new GoodsPill(kind, more: kind == GoodsType.Diamond ? shop : null, height: Thick) { Grow = 1 });
+            Add(new GoodsPill(kind, more: kind == GoodsType.Diamond ? shop : null, height: Thick) { Name = $"{kind}", Grow = 1 });
     }
 }

@@ -50,7 +50,7 @@ public sealed class MainHud : Node
         _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
         Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
-        Add(new QuestBar(static () => { }) { X = 24, Y = 140 });
+        Add(new QuestBar((from, paid) => PaidGoods.Fly(this, from, paid)) { X = 24, Y = 140 });
         Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
         Add(new FriendCorner { X = 24, Y = 284 });
         Add(_stage);

@@ -27,6 +27,19 @@ public static class SkillGrowth
         return group >= TopGroup ? level : (int)MathF.Ceiling(Steepness[group] * Steps[Math.Min(level, Steps.Length) - 1] + First[group]);
     }
 
+    /// <summary>Gives copies and tells everybody if the player had none.</summary>
+    public static void Give(int skill, int copies = 1)
+    {
+        bool isNew = LevelOf(skill) == 0;
+        DB_Pref.SaveTogether(() =>
+        {
+            if (isNew) Player.skillLevel[skill].Value = 1;
+            Player.skillCount[skill].Amount += copies;
+        });
+        GlobalEventModule.EmitEvent(DataChanged.OnSkillDataChanged);
+        if (isNew) GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);
+    }
+
     public static bool CanUpgrade(int skill) => LevelOf(skill) is > 0 and < MaxLevel && CopiesOf(skill) >= Need(skill);
 
     public static bool Upgrade(int skill)

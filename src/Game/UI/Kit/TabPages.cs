@@ -62,9 +62,36 @@ public sealed class TabPages : Column
         Changed?.Invoke(index);
     }
 
+    /// <param name="name">That of a tab; others change nothing.</param>
+    public void Show(string name)
+    {
+        int index = IndexOf(name);
+        if (index >= 0) Show(index);
+    }
+
+    /// <summary>Who follows the guide finds the page that it leads to.</summary>
     protected override void OnShown()
     {
-        if (_chosen < 0) Show(0);
+        if (LedTo is >= 0 and var led) Show(led);
+        else if (_chosen < 0) Show(0);
+    }
+
+    int LedTo
+    {
+        get
+        {
+            if (!GuideHand.Ins.Leads) return -1;
+            foreach (var step in QuestManager.instance.Present.Way)
+                if (IndexOf(step.Place) is >= 0 and var page && !IsClosed(page)) return page;
+            return -1;
+        }
+    }
+
+    int IndexOf(string name)
+    {
+        for (int i = 0; i < _pages.Count; i++)
+            if (_pages[i].Name == name) return i;
+        return -1;
     }
 
     bool IsClosed(int index) => _pages[index].ClosedBy?.Invoke() != null;

@@ -33,13 +33,13 @@ public class HubTests : StageTest
     [Fact]
     public void A_banner_comes_once_at_its_step()
     {
-        (Data.questGuideNumber.Value, Data.petGrade.Value, Data.petEquip.Value) = (20, 0, 0);
+        (Data.questGuideNumber.Value, Data.petGrade.Value, Data.petEquip.Value) = (39, 0, 0);
         Open();
         Hub.UpdateUI();
-        Assert.Equal([unlockType.Exploror], UnlockEffectManager.instance.Waiting);
-        Data.questGuideNumber.Value = 84;
+        Assert.Equal([unlockType.Seal], UnlockEffectManager.instance.Waiting);
+        Data.questGuideNumber.Value = 107;
         Hub.UpdateUI();
-        Assert.Equal([unlockType.Exploror, unlockType.Weapon], UnlockEffectManager.instance.Waiting);
+        Assert.Equal([unlockType.Seal, unlockType.Team], UnlockEffectManager.instance.Waiting);
     }
 
     [Fact]
@@ -47,11 +47,10 @@ public class HubTests : StageTest
     {
         Data.characterAwakeningArr[24].Value = 5;
         Open();
-        Assert.Equal([unlockType.Fate, unlockType.Pet], UnlockEffectManager.instance.Waiting);
         Assert.Equal((1, 1, -1, 0), (Data.fateGuide.Value, Data.fateMaterial1.Value, Data.petGrade.Value, Data.petEquip.Value));
         Hub.CheckFateContents();
         Hub.CheckPetContents();
-        Assert.Equal(2, UnlockEffectManager.instance.Waiting.Count);
+        Assert.Equal(1, Data.fateMaterial1.Value);
     }
 
     [Theory]

@@ -68,7 +68,7 @@ public sealed class HeroineWindowTests : IDisposable
     [Fact]
     public void The_guide_leads_to_a_first_supporter()
     {
-        Player.questGuideNumber.Value = Array.FindIndex(QuestManager.instance.guideQuestList, static quest => quest.questType == EQuestType.SetSupporter);
+        Player.questGuideNumber.Value = QuestManager.instance.Guide.First(static quest => quest.Kind.Type == EQuestType.SetSupporter).Number - 1;
         Player.stageClearIndex.Value = 0;
         Player.characterUnlockArr[0].Value = 1;
         var window = Open();

@@ -126,15 +126,4 @@ public sealed class HandGearTests : IDisposable
         Assert.True(Weapons.Wear(20));
         Assert.Equal((20, 2), (Player.equippedWeapon.Value, stats));
     }
-
-    [Fact]
-    public void Only_the_window_counts_for_the_quest()
-    {
-        Player.questGuideNumber.Value = Array.FindIndex(QuestManager.instance.guideQuestList, static quest => quest.questType == EQuestType.UpgradeWeaponLevel);
-        (Player.weaponLevel[0].Value, Player.enchantStone.Value) = (1, 100);
-        Weapons.EnchantInList(0);
-        Assert.Equal(0, Player.questGuideCount.Value);
-        Weapons.Enchant(0);
-        Assert.Equal(1, Player.questGuideCount.Value);
-    }
 }

@@ -27,13 +27,9 @@ public class NoticeWalkTests
             DB_PlayerGameData.Ins.npcDialogueRewardCnt.Value = 4;
             UI_NpcPopUp.MakePopUp(new("Suzu", "Do you remember our first forge?", NpcLine.PortraitOf(31)) { Ok = new("I do") }).ReflashGage(145);
         },
-        ["banner"] = static _ => UnlockEffectManager.instance.Announce(UnlockEffectManager.unlockType.CreateEquip),
+        ["banner"] = static _ => UnlockEffectManager.instance.Announce(UnlockEffectManager.unlockType.Seal),
         ["keys"] = static game => game.Press(Key.F1),
-        ["pointer"] = static game =>
-        {
-            TutorialManager.instance.Register(new(game.Find<Button>("quest"), 0, "", true, "first steps"));
-            TutorialManager.instance.PlayTutorial("first steps");
-        },
+        ["pointer"] = static _ => DB_PlayerGameData.Ins.questGuideNumber.Value = 11,
         ["tip"] = static game => game.Scene.Input.PointerMoved(new(game.Scene.View.Width - 80, 46)),
         ["earned"] = static _ =>
         {

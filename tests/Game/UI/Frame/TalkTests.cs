@@ -68,8 +68,8 @@ public sealed class TalkTests : IDisposable
     public void Banners_come_one_by_one_and_never_during_a_talk_or_over_rewards()
     {
         UI_NpcPopUp.MakePopUp(new("A", "hello") { Ok = new("Bye") });
-        UnlockEffectManager.instance.Announce(unlockType.Mine);
-        UnlockEffectManager.instance.Announce(unlockType.Pet);
+        UnlockEffectManager.instance.Announce(unlockType.Seal);
+        UnlockEffectManager.instance.Announce(unlockType.Team);
         ItemEarnPopup.ShowPopup([new("diamond", 5)]);
         _game.Run(.1);
         Assert.Empty(Banners());

@@ -28,7 +28,6 @@ public static class CharacterLevelUp
         {
             Player.characterLevelArr[index].Value++;
             Player.repeatCharacterLvUp.Value++;
-            QuestManager.instance.Count(EQuestType.LevelupCharacter, forFriend: false);
             LevelSums.ClassTotalLevelSet();
             LevelSums.TeamTotalLevelSet();
         }, CloudSaveReason);

@@ -17,7 +17,7 @@ public sealed partial class CharacterEquipManager
     {
         if (!CharacterInfo.IsOwned(currentIndex)) return;
         if (Player.subCharacterEquipArr.Any(slot => slot.Value != Nobody && RankOf(slot.Value) > RankOf(currentIndex))) Refuse("New/Party_Popup_Grade");
-        else if (Player.questGuideNumber.Value == QuestOfFirstSupporter && !QuestManager.instance.now_clear) Refuse("New/Party_Char_Support_Msg");
+        else if (Player.questGuideNumber.Value == QuestOfFirstSupporter && !QuestManager.instance.IsDone) Refuse("New/Party_Char_Support_Msg");
         else NormalStage.ReturnFor(MainCharacterEquip);
     }
 
@@ -26,7 +26,7 @@ public sealed partial class CharacterEquipManager
     {
         NormalStage.Return();
         Lead(currentIndex);
-        QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
+        QuestManager.instance.Count(EQuestType.ChangeForming);
         SoundManager.instance.Play(Sound);
     }
 
@@ -73,9 +73,8 @@ public sealed partial class CharacterEquipManager
     static void CountSupporter()
     {
         var quests = QuestManager.instance;
-        quests.Count(EQuestType.SetSupporter, forFriend: false);
-        quests.Count(EQuestType.ChangeForming, forFriend: false);
-        if (Player.equippedSubCharacterTwo.Value != Nobody) quests.Count(EQuestType.SetSupporterTwo, forFriend: false);
+        quests.Count(EQuestType.SetSupporter);
+        quests.Count(EQuestType.ChangeForming);
     }
 
     static void Free(int character)

@@ -24,7 +24,7 @@ public sealed partial class CharacterEquipManager
         Player.currentCharacterPreset.Value = preset;
         TakePreset();
         if (Fighter.instance != null) StageInitializer.InitStage(Player.currentStageIndex.Value, true);
-        QuestManager.instance.Count(EQuestType.ChangeForming, forFriend: false);
+        QuestManager.instance.Count(EQuestType.ChangeForming);
     }
 
     /// <summary>Whoever has a level was met, whatever an old save says.</summary>

@@ -3,45 +3,40 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>Knows which control of the heroines' window the current guide quest wants to be pressed next.</summary>
 sealed class HeroineGuide(HeroinesPanel window)
 {
-    /// <summary>Some quests mean a certain heroine: the quest's number, and hers.</summary>
-    static readonly Dictionary<int, int> Meant = new() { [19] = 11, [23] = 0, [29] = 9, [36] = 1, [45] = 3, [52] = 2 };
+    const int SecondSupporter = 2;
 
     static CharacterEquipManager Party => CharacterEquipManager.instance;
 
-    static int Number => DB_PlayerGameData.Ins.questGuideNumber.Value;
-
     /// <summary>Whom the quest wants to see; nobody when none leads here, or when its goal is reached.</summary>
-    public int? Heroine => Quest switch
+    public int? Heroine => Kind switch
     {
-        EQuestType.SetSupporter or EQuestType.SetSupporterTwo or EQuestType.AwakenCharacter => Meant.GetValueOrDefault(Number),
-        EQuestType.ChangeForming when Meant.ContainsKey(Number) => Meant[Number],
+        EQuestType.SetSupporter or EQuestType.AwakenCharacter or EQuestType.ChangeForming => QuestManager.instance.Present.Meant,
+        EQuestType.SetSupporterTwo => FirstWhoCouldHelp,
         _ => null,
     };
 
-    public Node? Target => Quest switch
+    public Node? Target => Kind switch
     {
         EQuestType.LevelupCharacter => Button("level up"),
         EQuestType.CheckAwakenStar => Button("stars"),
         EQuestType.CheckPartySynergy => Button("synergy"),
-        EQuestType.AwakenCharacter => At(Heroine!.Value, "awaken now", "awaken"),
+        EQuestType.AwakenCharacter when Heroine is { } she => At(she, "awaken now", "awaken"),
         _ => Heroine is { } she ? TowardsParty(she) : null,
     };
 
-    static EQuestType? Quest
-    {
-        get
-        {
-            var quests = QuestManager.instance;
-            return quests.now_clear || Number >= quests.guideQuestList.Length ? null : quests.guideQuestList[Number].questType;
-        }
-    }
+    static EQuestType? Kind => QuestManager.instance is { IsDone: false, Present: { HasHand: true, Kind: var kind } } ? kind.Type : null;
+
+    static int? FirstWhoCouldHelp => CharacterInfoManager.instance.characters
+        .FirstOrDefault(static she => CharacterInfo.IsOwned(she.index) && !CharacterEquipManager.Members.Contains(she.index)
+            && she.characterRank <= CharacterInfoManager.instance.Leader.characterRank)?.index;
 
     Node? TowardsParty(int character)
     {
         if (!Party.isForming) return At(character, "equip");
-        int free = Enumerable.Range(1, SupportPlaces.Count).FirstOrDefault(static place => CharacterEquipManager.At(place) == CharacterEquipManager.Nobody);
-        return Button($"place{free}");
+        return Button($"place{Kind switch { EQuestType.ChangeForming => CharacterEquipManager.LeaderPlace, EQuestType.SetSupporterTwo => SecondSupporter, _ => FirstFree }}");
     }
+
+    static int FirstFree => Enumerable.Range(1, SupportPlaces.Count).FirstOrDefault(static place => CharacterEquipManager.At(place) == CharacterEquipManager.Nobody);
 
     /// <summary>One of her buttons, or first her tile in the list.</summary>
     Node? At(int character, params ReadOnlySpan<string> buttons)

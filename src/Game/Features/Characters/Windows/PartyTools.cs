@@ -35,7 +35,7 @@ sealed class PartyTools : Row
     static void OpenStarInfo()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.AwakenStarPopup);
-        QuestManager.instance.Count(EQuestType.CheckAwakenStar, forFriend: false);
+        QuestManager.instance.Count(EQuestType.CheckAwakenStar);
     }
 
     static void ClickPartySynergyButton()

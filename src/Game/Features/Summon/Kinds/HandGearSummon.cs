@@ -76,7 +76,7 @@ sealed class HandGearSummon : ItemSummon
         var saved = Saved;
         saved.Missions.Ever.Value += count;
         CountUpTo(saved.Missions.OfSevenDays, count, MostOfSevenDays);
-        QuestManager.instance.Count(IsWeapons ? EQuestType.WeaponGacha : EQuestType.AccessoryGacha, count, forFriend: false);
+        QuestManager.instance.Count(IsWeapons ? EQuestType.WeaponGacha : EQuestType.AccessoryGacha, count);
         Rise(saved, count);
     }
 

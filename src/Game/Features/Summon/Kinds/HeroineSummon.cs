@@ -80,7 +80,7 @@ public class HeroineSummon : SummonKind
             if (mission.Value != Closed) mission.Value += count;
         Player.repeatSummonCharacter.Value += count;
         if (Player.sevenCharacterSumCnt.Value < MostOfSevenDays) Player.sevenCharacterSumCnt.Value += count;
-        QuestManager.instance.Count(EQuestType.GachaCharacter, count, forFriend: false);
+        QuestManager.instance.Count(EQuestType.GachaCharacter, count);
 
         foreach (var (index, copies) in things) CharacterGrant.Record(index, copies);
         LevelSums.ClassTotalLevelSet();

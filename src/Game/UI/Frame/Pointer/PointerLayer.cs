@@ -1,28 +1,41 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>The hand that shows where to click, with a ring that spreads below it. Clicks go through it.</summary>
+/// <summary>
+/// The hand that shows where to press, with a ring that spreads below it. It points down at what lies in the lower half and up
+/// at the rest, so that it covers no names. Clicks go through it.
+/// </summary>
 public sealed class PointerLayer : Node
 {
-    const float SecondsATap = 1.1f, Widest = 46;
+    const float SecondsATap = 1.1f, Widest = 46, Lift = 16;
+    const double SecondsBetweenLooks = .15;
 
-    readonly Hand _hand = new() { Width = 74, Height = 84 };
+    readonly GuideWay _way;
+    readonly PointingHand _hand = new() { Width = 74, Height = 84 };
     Node? _target;
+    double _looksAt;
 
-    public PointerLayer()
+    /// <param name="screen">What floats on the fight.</param>
+    public PointerLayer(Node screen)
     {
+        _way = new(screen);
         Fills = true;
         Add(_hand);
     }
 
+    /// <summary>What the hand rests on.</summary>
+    public Node? Target => _target;
+
     protected override void OnFrame()
     {
-        _target = TutorialManager.instance.bestOrderEndpoint?.Button ?? InTopWindow;
+        Look();
         _hand.Active = _target != null;
         if (_target is null) return;
         Scene.Settle();
         var at = Goal(_target);
-        float lift = MathF.Abs(MathF.Sin((float)Scene.Clock.RealTime / SecondsATap * MathF.PI)) * 16;
-        (_hand.X, _hand.Y) = (at.X - 16 + lift * .6f, at.Y - 8 + lift);
+        bool isBelow = at.Y > Size.Height / 2;
+        float lift = MathF.Abs(MathF.Sin((float)Scene.Clock.RealTime / SecondsATap * MathF.PI)) * Lift;
+        _hand.PointsDown = isBelow;
+        (_hand.X, _hand.Y) = isBelow ? (at.X - _hand.Width + 16 - lift * .6f, at.Y - _hand.Height + 8 - lift) : (at.X - 16 + lift * .6f, at.Y - 8 + lift);
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -34,28 +47,18 @@ public sealed class PointerLayer : Node
         canvas.DrawCircle(at, Widest * wave, Pens.Stroke(Style.Honey.Faded(1 - wave), 4));
     }
 
-    static Node? InTopWindow => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top)?.GuideTarget : null;
+    /// <summary>Nobody minds a moment, and so the tree isn't searched in every frame.</summary>
+    void Look()
+    {
+        double now = Scene.Clock.RealTime;
+        if (_target is not { IsLive: false } && now < _looksAt) return;
+        _looksAt = now + SecondsBetweenLooks;
+        _target = _way.Next();
+    }
 
     static SKPoint Goal(Node target)
     {
         var box = target.BoundsOnCanvas;
         return new(box.MidX, box.MidY + box.Height * .12f);
-    }
-
-    /// <summary>A finger that points up and to the left.</summary>
-    sealed class Hand : Control
-    {
-        const string Outline = "M14 8C18 4 24 5 27 10L38 30C40 27 45 26 48 29C51 27 56 28 58 31C62 30 66 32 67 37L72 52C75 62 70 72 60 77C49 82 38 80 31 72L12 54C8 50 12 43 18 45L26 49L11 17C9 14 11 10 14 8Z";
-
-        protected override SKRect Painted => SKRect.Inflate(Bounds, 8, 8);
-
-        protected override void Paint(SKCanvas canvas)
-        {
-            using var hand = SKPath.ParseSvgPathData(Outline);
-            canvas.DrawPath(hand, Pens.Stroke(Style.PlumDeep, 8));
-            canvas.DrawPath(hand, Pens.Ramp(Style.White, Style.PaperDeep, 8, 80));
-            using var fingers = SKPath.ParseSvgPathData("M38 30L43 40M48 29L53 39M58 31L62 40");
-            canvas.DrawPath(fingers, Pens.Stroke(Style.PaperLine, 3));
-        }
     }
 }

@@ -1,3 +1,5 @@
+using Tarnwick.Game.Data;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>
@@ -8,6 +10,9 @@ public sealed partial class UnlockEffectManager
         characterSummon, Weapon, Ring, Skill, Seal, Team, Ability, Vardolin, Exploror, Treasure, SoulTower, Daily, Mine,
         Trials, Cube, Fishing, CreateEquip, Fate, Pet, Null,
     }
+
+    static readonly Dictionary<unlockType, GameScenePopupIndex?> Windows = GameTable.Open("unlock-banners.csv").Rows.ToDictionary(
+        static row => row.Enum<unlockType>("name"), static row => row.Has("window") ? row.Enum<GameScenePopupIndex>("window") : (GameScenePopupIndex?)null);
 
     public static UnlockEffectManager instance => RunningGame.Current.Get<UnlockEffectManager>();
 
@@ -20,8 +25,11 @@ public sealed partial class UnlockEffectManager
     public void Announce(unlockType opened)
     {
         unlockEffectType = opened;
-        if (opened != unlockType.Null) Waiting.Enqueue(opened);
+        if (opened != unlockType.Null && IsBuilt(opened)) Waiting.Enqueue(opened);
     }
+
+    /// <summary>Nothing is announced that isn't there yet.</summary>
+    static bool IsBuilt(unlockType opened) => Windows[opened] is { } window && PopupManager.instance.IsBuilt(window);
 
     /// <summary>The player has seen the first one; the friend may have something to say about it.</summary>
     public void HidePopup()

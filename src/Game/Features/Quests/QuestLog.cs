@@ -1,0 +1,26 @@
+namespace Tarnwick.Game.Features.Quests;
+
+/// <summary>Notes how far players come with the guide.</summary>
+static class QuestLog
+{
+    /// <summary>Each of the first steps is told apart, later ones only in these strides.</summary>
+    const int Steps = 40, Stride = 20, LastStride = 251;
+
+    public static void Started(int number)
+    {
+        var setting = ZtGameSetting.Ins;
+        bool isTold = number <= Steps || number <= LastStride && number % Stride == 0;
+        if (setting.i_appsflyer_can == 1 && setting.i_appsflyer_log == 1)
+            ZtAppServices.Ins.SendAttribution("af_tutorial_completion", isTold ? [("af_tutorial_id", number)] : []);
+        ZtAppServices.Ins.LogEvent("GQUEST", "START", number);
+    }
+
+    /// <summary>Once for each quest, whenever the game ends.</summary>
+    public static void Done()
+    {
+        var player = DB_PlayerGameData.Ins;
+        if (player.questLogDone.Value != 0) return;
+        player.questLogDone.Value = 1;
+        ZtAppServices.Ins.LogEvent("GQUEST", "DONE", player.questGuideNumber.Value);
+    }
+}
