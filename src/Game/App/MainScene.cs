@@ -3,6 +3,7 @@ using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Frame;
+using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.Summon;
@@ -53,6 +54,7 @@ public sealed class MainScene : Node
     protected override void OnStart()
     {
         if (Hud.Active) NoticePopup_Front.Greet();
+        FriendTalks.instance.Begin(this);
     }
 
     protected override void OnDestroyed() => SelectCharacter.instance.Changed -= FollowStory;

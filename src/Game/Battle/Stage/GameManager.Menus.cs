@@ -5,8 +5,6 @@ namespace Tarnwick.Game.Battle;
 // What the main screen offers, by progress.
 public sealed partial class GameManager
 {
-    const int LastFirstAffinity = 99;
-
     static Openings Openings => RunningGame.Current.Get<Openings>();
 
     /// <summary>The friend's two rewards: the choice of an SR heroine, and what follows it.</summary>
@@ -70,7 +68,7 @@ public sealed partial class GameManager
     void ShowFriendRewards()
     {
         var settings = ZtGameSetting.Ins;
-        int affinity = QuestManager.instance.npcDialogueNumber, taken = Saved.npcDialogueRewardCnt.Value;
+        int affinity = Affinity.Now, taken = Saved.npcDialogueRewardCnt.Value;
         srSelectMainButton.Shown = affinity <= 100 && taken <= 2 && settings.i_lock_npc_guide == 0;
         srSelectMainButton_Two.Shown = Saved.questGuideNumber.Value >= 250 && affinity is >= 101 and <= 201 && taken is >= 3 and <= 10
             && settings.i_lock_npc_guide_2 == 0;

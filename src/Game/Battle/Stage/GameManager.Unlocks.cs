@@ -20,15 +20,8 @@ public sealed partial class GameManager
 
     public void UnlockEffectStart()
     {
-        bool talks = true;
         foreach (var rule in Banners)
-        {
-            if (!Applies(rule) || rule.Banner == LastBanner) continue;
-            MakeUnlockPopup(rule.Banner);
-            talks &= rule.ByStage;
-        }
-        if (talks && QuestGate.IsOpen("Friend/Unlocks") && QuestManager.instance.npcDialogueNumber <= LastFirstAffinity)
-            QuestManager.instance.SetNpcDialogue_unlock();
+            if (Applies(rule) && rule.Banner != LastBanner) MakeUnlockPopup(rule.Banner);
     }
 
     public bool CheckUR5Awaken() => Openings.FateIsOpen();
@@ -69,7 +62,7 @@ public sealed partial class GameManager
     {
         var reached = rule.ByStage ? Saved.stageClearIndex : Saved.questGuideNumber;
         return reached.Value == rule.Value
-            && (rule.Affinity < 0 || rule.Affinity == QuestManager.instance.npcDialogueNumber)
+            && (rule.Affinity < 0 || rule.Affinity == Affinity.Now)
             && (rule.GuideWay < 0 || rule.GuideWay == Math.Min(ZtGameSetting.Ins.i_guide_way, 1));
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tarnwick.Game.Core;
 
 /// <summary>So much of a kind of goods: what something costs, or what it brings.</summary>
@@ -9,6 +11,13 @@ public readonly record struct GoodsAmount(GoodsType Kind, double Count)
     /// <summary>What a reward gives; null for what is no goods.</summary>
     public static GoodsAmount? Of(ItemEarnDataContainer reward) =>
         GoodsKind.OfReward(reward.item) is { } goods ? new(goods.Kind.Type, reward.itemCount * goods.Unit) : null;
+
+    /// <summary>As tables write it: "Diamond:100".</summary>
+    public static GoodsAmount Read(string text)
+    {
+        string[] parts = text.Split(':');
+        return new(Enum.Parse<GoodsType>(parts[0]), double.Parse(parts[1], CultureInfo.InvariantCulture));
+    }
 
     /// <summary>What shows the player that she has got it.</summary>
     public ItemEarnDataContainer AsReward => new(GoodsKind.Of(Kind).RewardKey, Count);

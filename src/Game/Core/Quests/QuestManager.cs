@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Core;
 /// </summary>
 public sealed partial class QuestManager
 {
-    const int TalksOfFirstStory = 57, TalksPerQuest = 3, AsksAfter = 2;
+    const int TalksPerQuest = 3, AsksAfter = 2;
 
     QuestBook _book = new();
     Quest? _repeated;
@@ -45,8 +45,8 @@ public sealed partial class QuestManager
     {
         get
         {
-            var (quest, talk) = Math.DivRem(Player.npcDialogueCnt.Value - TalksOfFirstStory, TalksPerQuest);
-            bool asks = talk == AsksAfter && Player.npcDialogueRewardCnt.Value >= ChoiceMade && Player.questLikeAbilityNumber.Value <= quest;
+            var (quest, talk) = Math.DivRem(Player.npcDialogueCnt.Value - TalkBook.SecondBegins, TalksPerQuest);
+            bool asks = talk == AsksAfter && Affinity.IsSecondGauge && Player.questLikeAbilityNumber.Value <= quest;
             return asks && quest < _book.Friends.Length ? quest : -1;
         }
     }

@@ -46,6 +46,6 @@ static class BadgeBook
         new(GameScenePopupIndex.DailyAttendancePopup, MainBadges.Attendance),
         new(GameScenePopupIndex.RoulettePopup, MainBadges.Roulette),
         new(GameScenePopupIndex.SoulBoxInfoPopup, MainBadges.SoulBox),
-        new(GameScenePopupIndex.SrSelectPopup, MainBadges.Friend),
+        new(GameScenePopupIndex.SrSelectPopup_Two, MainBadges.Friend),
     ];
 }

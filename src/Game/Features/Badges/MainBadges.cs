@@ -1,4 +1,4 @@
-using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -8,9 +8,6 @@ namespace Tarnwick.Game.Features.Badges;
 static class MainBadges
 {
     const int Days = 28, SoulsOfBox = 5, BoostsOfDay = 3, BoughtForGood = 2;
-
-    static readonly (int Claimed, int Affinity)[] FriendGifts = GameTable.Open("badge-npc-rewards.csv")
-        .Read(static row => (row.Int("npcDialogueRewardCnt"), row.Int("npcDialogueNumber")));
 
     public static IEnumerable<RedDotCondition> Mail => [new("Mail", static () => Forced(Saved.mailCount > 0), OnMailChanged)];
 
@@ -25,8 +22,8 @@ static class MainBadges
     public static IEnumerable<RedDotCondition> SoulBox =>
         [new("SoulBox", static () => Lit(Saved.repeatBoxSoulTowerCnt.Value >= SoulsOfBox), OnSoulTowerClearChanged)];
 
-    public static IEnumerable<RedDotCondition> Friend => Each(0, FriendGifts.Length - 1, static gift => new($"Friend/{gift}",
-        () => Forced(IsNext(FriendGifts[gift])), OnGoodsChanged));
+    public static IEnumerable<RedDotCondition> Friend => AffinityGift.All.Select(static gift => new RedDotCondition($"Friend/{gift.Step}",
+        () => Forced(gift.IsReady), OnGoodsChanged));
 
     public static IEnumerable<RedDotCondition> Ranking =>
         [new("Menu/Ranking", static () => Lit(Saved.stgRewardCnt.Value == 1), OnMissionChanged, OnAttendance)];
@@ -45,9 +42,6 @@ static class MainBadges
         new("Menu/Fishing/Month",
             static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), OnFishingChanged),
     ];
-
-    static bool IsNext((int Claimed, int Affinity) gift) =>
-        Saved.npcDialogueRewardCnt.Value == gift.Claimed && QuestManager.instance.npcDialogueNumber >= gift.Affinity;
 
     static bool CanSpin() => Open("Roulette") && !IsAhead(Saved.rTime) && Saved.rRwdCnt.Value < Setting.i_roulette_normal_cnt + Setting.i_roulette_ad_cnt;
 

@@ -54,8 +54,8 @@ public sealed class FriendCorner : Row
 
     void ShowFriend(GameManager hub)
     {
-        int affinity = QuestManager.instance.npcDialogueNumber;
+        int affinity = Affinity.Now;
         _friend.Active = affinity > 0 && (hub.srSelectMainButton.Shown || hub.srSelectMainButton_Two.Shown);
-        _face.Fill = AffinityGift.FillAt(affinity);
+        _face.Fill = Affinity.FillAt(affinity);
     }
 }

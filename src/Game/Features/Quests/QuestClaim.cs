@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
@@ -31,9 +32,9 @@ public static class QuestClaim
         ZtServerAction.Ins.account_cloud_save_doing(isGuides || isFriends ? ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE : ZtGameSetting.CLOUD_SAVE_QUEST_REPEAT, true);
         TellGoods(quest);
         if (arrived.Count > 0) ItemEarnPopup.ShowPopup(arrived);
-        quests.SetNpcDialogue();
         if (isGuides) OpenWhatFollows(Player.questGuideNumber.Value);
         GameManager.instance.UpdateUI();
+        FriendTalks.instance.LookForNext();
         return quest;
     }
 

@@ -1,4 +1,6 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Friend;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Summon;
@@ -6,21 +8,21 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>The last gift of a friend who can't be fonder: one heroine, whom the player chooses.</summary>
 public static class FriendsChoice
 {
-    const int Fondest = 100, GiftsBefore = 2, TalksOfFirstStory = 57, LastCommonHeroine = 12;
+    const int GiftsBefore = 2, LastCommonHeroine = 12;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static IEnumerable<int> Heroines => CharacterInfoManager.instance.characters
         .Where(static heroine => heroine.characterRank == CharacterRank.SR).Select(static heroine => heroine.index);
 
-    static bool IsReady => QuestManager.instance.npcDialogueNumber == Fondest && Player.npcDialogueRewardCnt.Value == GiftsBefore;
+    static bool IsReady => Affinity.Now == Affinity.Fondest && Player.npcDialogueRewardCnt.Value == GiftsBefore;
 
     /// <summary>Tells the player what is missing.</summary>
     public static bool AskWhetherReady()
     {
         if (IsReady) return true;
         if (Player.npcDialogueRewardCnt.Value < GiftsBefore) UI_Controller.Ins.ShowToastForScene("New/Att_Daily_Warning");
-        else if (QuestManager.instance.npcDialogueNumber < Fondest) UI_Controller.Ins.ShowToastForScene("New/SR_Select_NotEnough");
+        else if (Affinity.Now < Affinity.Fondest) UI_Controller.Ins.ShowToastForScene("New/SR_Select_NotEnough");
         return false;
     }
 
@@ -30,8 +32,7 @@ public static class FriendsChoice
         if (!IsReady || !Heroines.Contains(heroine)) return false;
         DB_Pref.SaveTogether(() =>
         {
-            // the talks that led here, until they are told one by one
-            Player.npcDialogueCnt.Value = TalksOfFirstStory;
+            Player.npcDialogueCnt.Value++;
             Player.npcDialogueRewardCnt.Value = GiftsBefore + 1;
             CharacterGrant.Give(heroine);
         });
@@ -42,6 +43,8 @@ public static class FriendsChoice
         }
         ZtAppServices.Ins.LogEvent("REWARD_LOVE_1_COMPLETE");
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        GameManager.instance.UpdateUI();
+        FriendTalks.instance.LookForNext();
         return true;
     }
 }

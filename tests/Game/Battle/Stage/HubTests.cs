@@ -33,11 +33,11 @@ public class HubTests : StageTest
     [Fact]
     public void A_banner_comes_once_at_its_step()
     {
-        (Data.questGuideNumber.Value, Data.petGrade.Value, Data.petEquip.Value) = (39, 0, 0);
+        (Data.questGuideNumber.Value, Data.npcDialogueCnt.Value, Data.petGrade.Value, Data.petEquip.Value) = (39, 17, 0, 0);
         Open();
         Hub.UpdateUI();
         Assert.Equal([unlockType.Seal], UnlockEffectManager.instance.Waiting);
-        Data.questGuideNumber.Value = 107;
+        (Data.questGuideNumber.Value, Data.npcDialogueCnt.Value) = (107, 31);
         Hub.UpdateUI();
         Assert.Equal([unlockType.Seal, unlockType.Team], UnlockEffectManager.instance.Waiting);
     }

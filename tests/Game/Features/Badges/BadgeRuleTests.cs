@@ -39,7 +39,8 @@ public partial class BadgeRuleTests
     [InlineData("Events/Collaboration/1", "tavrimoEventCnt=1 currentSevenAttNum=2", "out")]
     [InlineData("Missions/Weekly", "weeklyEnter120Minute=119", "out")]
     [InlineData("Missions/Weekly", "weeklyEnter120Minute=120", "lit")]
-    [InlineData("Friend/2", "npcDialogueRewardCnt=2 questGuideNumber=253", "out")]
+    [InlineData("Friend/1", "npcDialogueRewardCnt=1 npcDialogueCnt=26", "forced")]
+    [InlineData("Friend/1", "npcDialogueRewardCnt=1 npcDialogueCnt=25", "out")]
     // levels and awakenings of owned heroines count for the seven days
     [InlineData("Events/SevenDays/3/2", "questGuideNumber=252 sevenAttendanceCnt=3 sevenCharacterUpCnt=1 characterUnlockArr[0]=1 characterLevelArr[0]=5 characterUnlockArr[9]=1 characterLevelArr[9]=6", "lit")]
     [InlineData("Events/SevenDays/3/2", "questGuideNumber=252 sevenAttendanceCnt=3 characterUnlockArr[0]=1 characterLevelArr[0]=5 characterLevelArr[9]=60", "out")]

@@ -109,14 +109,14 @@ public sealed class SummonRewardTests : SummonTest
     [InlineData(5, 98, 2, false, 5)]
     public void A_friend_gives_one_heroine_who_leads_if_nobody_better_does(int leader, int affinity, int gifts, bool comes, int leads)
     {
-        Player.questGuideNumber.Value = affinity == 100 ? 250 : 242;
+        Player.npcDialogueCnt.Value = affinity == 100 ? 56 : 54;
         Player.equippedCharacter.Value = leader;
         Player.npcDialogueRewardCnt.Value = gifts;
-        Assert.Equal(affinity, QuestManager.instance.npcDialogueNumber);
+        Assert.Equal(affinity, Affinity.Now);
         Assert.False(FriendsChoice.Choose(24));
         Assert.Equal([comes, false], new[] { 15, 16 }.Select(FriendsChoice.Choose));
         Assert.Equal((comes, leads), (CharacterInfo.IsOwned(15), Player.equippedCharacter.Value));
-        if (comes) Assert.Equal((101, 57), (QuestManager.instance.npcDialogueNumber, Player.npcDialogueCnt.Value));
+        if (comes) Assert.Equal((101, 57), (Affinity.Now, Player.npcDialogueCnt.Value));
     }
 
     sealed class Watched : AdSource

@@ -3,25 +3,23 @@ using Tarnwick.Art.Icons;
 namespace Tarnwick.Game.UI;
 
 /// <summary>How fond the friend is of the player, and the gifts along the way.</summary>
-/// <param name="affinity">What she feels now.</param>
-/// <param name="gain">What is being added while she looks on.</param>
+/// <param name="gain">What is still to be added to what is shown.</param>
 public sealed class AffinityBar : Panel
 {
     public const float BarHeight = 84;
     const float GaugeWidth = 560;
 
-    readonly Func<int> _affinity;
     readonly Func<float> _gain;
     readonly Gauge _gauge = Looks.Gauge(Style.Coral, 24);
     readonly Label _percent = new(Style.HeadingText, Align.End) { Plain = true, Width = 84 };
     readonly Gift[] _gifts;
-    int _shown = -1;
+    float _shown = -1;
 
-    public AffinityBar(Func<int> affinity, Func<float> gain) : base(Style.Bubble)
+    public AffinityBar(Func<float> gain) : base(Style.Bubble)
     {
-        (_affinity, _gain) = (affinity, gain);
+        _gain = gain;
         Height = BarHeight;
-        _gifts = [.. AffinityGift.OfGauge.Select(gift => new Gift(gift, () => gift.EarnReward(affinity())))];
+        _gifts = [.. AffinityGift.OfGauge.Select(static gift => new Gift(gift))];
         _gauge.Width = GaugeWidth;
         _gauge.Pin = new(0, .5f);
         Add(new Row
@@ -34,13 +32,12 @@ public sealed class AffinityBar : Panel
 
     protected override void OnFrame()
     {
-        float fill = AffinityGift.FillAt(_affinity() + _gain());
-        _gauge.Fill = fill;
-        foreach (var gift in _gifts) gift.Follow(_affinity());
-        int percent = (int)MathF.Round(fill * 100);
-        if (percent == _shown) return;
-        _shown = percent;
-        _percent.Text = $"{percent}%";
+        foreach (var gift in _gifts) gift.Follow();
+        float affinity = Affinity.Now + _gain();
+        if (affinity == _shown) return;
+        _shown = affinity;
+        _gauge.Fill = Affinity.FillAt(affinity);
+        _percent.Text = Affinity.PercentAt(affinity);
     }
 
     sealed class Gift : Button
@@ -52,22 +49,23 @@ public sealed class AffinityBar : Panel
         readonly IconView _check = new(Icon.Check, 30);
         readonly Badge _ready = new();
 
-        public Gift(AffinityGift gift, Action take) : base(Surface.None, take)
+        /// <summary>Those of the second gauge are taken in her own window.</summary>
+        public Gift(AffinityGift gift) : base(Surface.None, () => _ = !Affinity.IsSecondGauge && gift.Take())
         {
             _gift = gift;
-            Name = $"gift{gift.Number}";
+            Name = $"gift{gift.Step}";
             Width = Height = Across;
-            X = GaugeWidth * AffinityGift.FillAt(gift.After + 1) - Across / 2;
+            X = GaugeWidth * Affinity.FillAt(gift.From) - Across / 2;
             Add(_icon);
             Add(_check.Pinned(1, 1));
             Add(_ready.Pinned(1, 0));
         }
 
-        public void Follow(int affinity)
+        public void Follow()
         {
             _icon.Picture = _gift.IsTaken ? _gift.EmptyIcon : _gift.Icon;
             _check.Active = _gift.IsTaken;
-            _ready.Active = _gift.IsReady(affinity);
+            _ready.Active = _gift.IsReady;
         }
     }
 }

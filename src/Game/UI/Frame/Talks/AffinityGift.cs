@@ -1,45 +1,51 @@
+using Tarnwick.Game.Data;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.UI;
 
-/// <summary>A gift on the way of a growing friendship.</summary>
-/// <param name="Number">Counts from 1 over both gauges.</param>
-/// <param name="After">The affinity that must be exceeded.</param>
-public sealed record AffinityGift(int Number, int After, string Icon, string EmptyIcon)
+/// <summary>A gift on the way of a growing friendship. They are taken one after the other.</summary>
+/// <param name="Step">How many steps were taken before it.</param>
+/// <param name="From">The affinity that it needs.</param>
+public sealed record AffinityGift(int Step, int From, string Icon, string EmptyIcon, GoodsAmount[] Goods)
 {
-    const int FirstOfSecondGauge = 3, Tickets = 100;
+    const int Last = 10;
 
-    static readonly AffinityGift[] First = [new(1, 34, "characterTicket", "characterTicket"), new(2, 69, "characterTicket", "characterTicket")];
+    public static readonly IReadOnlyList<AffinityGift> All = GameTable.Open("friend-gifts.csv").Read(static row => new AffinityGift(
+        row.Int("step"), row.Int("affinity"), row.Text("icon"), row.Text("emptyIcon"), [.. row.List("goods").Select(GoodsAmount.Read)]));
 
-    static readonly AffinityGift[] Second =
-    [
-        .. new[] { 115, 125, 135, 150 }.Select(static (after, i) => new AffinityGift(FirstOfSecondGauge + i, after, "bx_box1", "BX_ui_shop_box_04")),
-        new(7, 160, "bx_box4", "BX_ui_shop_box_06"), new(8, 170, "bx_box2", "BX_ui_shop_box_05"), new(9, 180, "bx_box2", "BX_ui_shop_box_05"),
-    ];
+    /// <summary>Between the gauges the player chooses a heroine, which is a step, too.</summary>
+    const int Choice = 2;
 
-    static DB_PrefInt Claimed => DB_PlayerGameData.Ins.npcDialogueRewardCnt;
+    static readonly AffinityGift[] First = [.. All.Where(static gift => gift.Step < Choice)], Second = [.. All.Where(static gift => gift.Step > Choice)];
 
-    /// <summary>The second gauge follows when both gifts of the first one have been taken and the story has gone on.</summary>
-    public static bool IsSecondGauge => Claimed.Value >= FirstOfSecondGauge;
+    static DB_PrefInt Taken => DB_PlayerGameData.Ins.npcDialogueRewardCnt;
 
-    public static IReadOnlyList<AffinityGift> OfGauge => IsSecondGauge ? Second : First;
+    public static IReadOnlyList<AffinityGift> OfGauge => Affinity.IsSecondGauge ? Second : First;
 
-    /// <summary>How full the gauge is, from 0 to 1.</summary>
-    public static float FillAt(float affinity) => Math.Clamp((IsSecondGauge ? affinity - 101 : affinity) / 100, 0, 1);
+    public bool IsTaken => Taken.Value > Step;
 
-    public bool IsTaken => IsSecondGauge ? Claimed.Value > Number : Claimed.Value >= Number;
+    public bool IsReached => Affinity.Now >= From;
 
-    /// <summary>Reached, and still to be taken.</summary>
-    public bool IsReady(int affinity) => affinity > After && !IsTaken;
+    /// <summary>Reached, and its turn.</summary>
+    public bool IsReady => Taken.Value == Step && IsReached;
 
-    /// <summary>Gifts of the first gauge are taken here, one after the other; those of the second one have their own window.</summary>
-    public void EarnReward(int affinity)
+    /// <summary>Tells the player what is missing, or pays and shows it.</summary>
+    public bool Take()
     {
-        if (IsSecondGauge || IsTaken) return;
-        if (Claimed.Value < Number - 1) UI_Controller.Ins.ShowToastForScene("Talk/GiftBefore");
-        else if (!IsReady(affinity)) UI_Controller.Ins.ShowToastForScene("Talk/NotYet");
-        else
+        if (IsTaken) return false;
+        if (!IsReady)
         {
-            Claimed.Value = Number;
-            ItemEarnPopup.ShowPopup([new GoodsAmount(GoodsType.CharacterTicket, Tickets).Give()]);
+            UI_Controller.Ins.ShowToastForScene(Taken.Value < Step ? "Talk/GiftBefore" : "Talk/NotYet");
+            return false;
         }
+        DB_Pref.SaveTogether(() =>
+        {
+            Taken.Value = Step + 1;
+            if (Step == Last) DB_PlayerGameData.Ins.npcDialogueCnt.Value++;
+            foreach (var goods in Goods) goods.Give();
+        });
+        ItemEarnPopup.ShowPopup([.. Goods.Select(static goods => goods.AsReward)]);
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        return true;
     }
 }

@@ -21,4 +21,7 @@ public sealed class NpcTalks
         bool wasCurrent = talk == Current;
         if (_open.Remove(talk) && wasCurrent) Changed?.Invoke();
     }
+
+    /// <summary>The scene ends, and with it whoever talks or waits.</summary>
+    internal void Clear() => _open.Clear();
 }

@@ -28,7 +28,11 @@ public sealed class TalkLayer : Node
         ChangeTalk();
     }
 
-    protected override void OnDestroyed() => _talks.Changed -= ChangeTalk;
+    protected override void OnDestroyed()
+    {
+        _talks.Changed -= ChangeTalk;
+        _talks.Clear();
+    }
 
     protected override void OnFrame()
     {

@@ -18,7 +18,7 @@ public sealed class TalkView : TouchBlocker
     {
         _talk = talk;
         _ribbon = new Panel(Style.Ribbon) { Height = 52, Pad = new(34, 4), Content = [_name], Pin = new(1, 0, -60, -28) };
-        _affinity = new(static () => QuestManager.instance.npcDialogueNumber, () => _talk.Gain) { Pin = new(0, 0, 0, -AffinityBar.BarHeight - Style.Gap) };
+        _affinity = new(() => _talk.Gain) { Pin = new(0, 0, 0, -AffinityBar.BarHeight - Style.Gap) };
         var box = new Panel(Style.Window)
         {
             Width = BoxWidth,
@@ -31,16 +31,17 @@ public sealed class TalkView : TouchBlocker
         Clicked += MoveOn;
     }
 
-    /// <summary>What a click beside the answers does: the rest of the words, then the only answer there is.</summary>
+    /// <summary>What a click beside the answers does: the rest of the words, then the only answer there is, then the end.</summary>
     public void MoveOn()
     {
-        if (_message.IsWriting) _message.SkipText();
+        if (_talk.IsAnswered) _talk.Hurry();
+        else if (_message.IsWriting) _message.SkipText();
         else if (_answers.Kids.Count == 1) ((Button)_answers.Kids[0]).Click();
     }
 
     public void TakeKey(Key key)
     {
-        if (_message.IsWriting) MoveOn();
+        if (_message.IsWriting || _talk.IsAnswered) MoveOn();
         else if (key == Key.Escape && _talk.Line.Cancel != null) _talk.CLICK_CANCEL();
         else if (key is Key.Escape or Key.Enter or Key.Space) _talk.CLICK_OK();
     }

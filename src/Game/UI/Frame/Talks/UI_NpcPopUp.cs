@@ -16,7 +16,10 @@ public sealed class UI_NpcPopUp
     /// <summary>An answer was given and what follows hasn't begun: further clicks don't count.</summary>
     public bool IsAnswered { get; private set; }
 
-    /// <summary>Affinity that is just being gained, on top of what she feels.</summary>
+    /// <summary>The player has seen enough of what an answer brings.</summary>
+    public bool IsHurried { get; private set; }
+
+    /// <summary>Affinity that the gauge has yet to show, below 0.</summary>
     public float Gain { get; private set; }
 
     static NpcTalks Talks => RunningGame.Current.Get<NpcTalks>();
@@ -32,7 +35,7 @@ public sealed class UI_NpcPopUp
     public void ChangeNpcPopup(NpcLine line)
     {
         Line = line;
-        IsAnswered = false;
+        IsAnswered = IsHurried = false;
         Changed?.Invoke();
     }
 
@@ -42,6 +45,8 @@ public sealed class UI_NpcPopUp
 
     /// <summary>Moves the gauge while affinity is gained; called each frame.</summary>
     public void ReflashGage(float tiemgage) => Gain = tiemgage;
+
+    public void Hurry() => IsHurried = IsAnswered;
 
     public void Close() => Talks.End(this);
 

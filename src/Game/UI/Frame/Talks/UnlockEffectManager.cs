@@ -14,6 +14,9 @@ public sealed partial class UnlockEffectManager
     static readonly Dictionary<unlockType, GameScenePopupIndex?> Windows = GameTable.Open("unlock-banners.csv").Rows.ToDictionary(
         static row => row.Enum<unlockType>("name"), static row => row.Has("window") ? row.Enum<GameScenePopupIndex>("window") : (GameScenePopupIndex?)null);
 
+    /// <summary>A banner is gone; somebody may have something to say about it.</summary>
+    public event Action? Seen;
+
     public static UnlockEffectManager instance => RunningGame.Current.Get<UnlockEffectManager>();
 
     /// <summary>The last banner that was asked for, which isn't asked for twice in a row.</summary>
@@ -31,10 +34,9 @@ public sealed partial class UnlockEffectManager
     /// <summary>Nothing is announced that isn't there yet.</summary>
     static bool IsBuilt(unlockType opened) => Windows[opened] is { } window && PopupManager.instance.IsBuilt(window);
 
-    /// <summary>The player has seen the first one; the friend may have something to say about it.</summary>
+    /// <summary>The player has seen the first one.</summary>
     public void HidePopup()
     {
-        if (Waiting.TryDequeue(out _) && ZtGameSetting.Ins.i_lock_npc_guide == 0 && UI_NpcPopUp.Current is null)
-            QuestManager.instance.SetNpcDialogue_unlock();
+        if (Waiting.TryDequeue(out _)) Seen?.Invoke();
     }
 }
