@@ -12,9 +12,6 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>A question must be answered: a click beside it doesn't close it.</summary>
     public virtual bool AsksQuestion => false;
 
-    /// <summary>What the guide would have the player press here next.</summary>
-    public virtual Node? GuideTarget => null;
-
     protected object? myArgs { get; private set; }
     protected Action? confirmEvent { get; private set; }
     protected Action? declineEvent { get; private set; }

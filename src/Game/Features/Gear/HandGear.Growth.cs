@@ -10,8 +10,9 @@ public abstract partial class HandGear
     /// <summary>Why the server is asked to save.</summary>
     private protected sealed record SaveReasons(int Awakened, int EnchantedInList, int AwakenedInList);
 
-    /// <summary>The quests that count its merges.</summary>
+    /// <summary>The quests that count its merges, and those that want one awakened.</summary>
     private protected abstract EQuestType MergeQuest { get; }
+    private protected abstract EQuestType AwakenQuest { get; }
 
     private protected abstract SaveReasons Reasons { get; }
 

@@ -28,6 +28,9 @@ public abstract partial class HandGear
         TellNews();
     }
 
+    /// <summary>The guide gives the copies right before it wants them awakened. Who merged them could be stuck for days.</summary>
+    bool IsKeptForQuest => QuestManager.instance is { IsPastGuide: false } quests && quests.Asks(AwakenQuest);
+
     public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, MergedOne) : default;
 
     /// <summary>Everything below goes up to this one.</summary>
@@ -37,12 +40,12 @@ public abstract partial class HandGear
 
     public bool CanMergeAny => CanMergeBelow(LastCommon);
 
-    public bool CanMergeBelow(int item) => Copies.Take(Math.Min(item, LastCommon)).Any(static copies => copies.Value >= ToMerge);
+    public bool CanMergeBelow(int item) => !IsKeptForQuest && Copies.Take(Math.Min(item, LastCommon)).Any(static copies => copies.Value >= ToMerge);
 
     /// <summary>Makes so many of the next one, without any goal or ticket.</summary>
     public int Join(int item, int most = int.MaxValue)
     {
-        if (item >= LastCommon || !CanMerge(item)) return 0;
+        if (item >= LastCommon || !CanMerge(item) || IsKeptForQuest) return 0;
         int made = 0;
         GrowthShop.Ins.Grow(() => made = RaiseAndOwn(item, most));
         TellNews();
@@ -70,6 +73,7 @@ public abstract partial class HandGear
 
     Merged Merge(int first, int end, int most, int? saveReason)
     {
+        if (IsKeptForQuest) return default;
         int made = 0, tickets = 0;
         GrowthShop.Ins.Grow(() =>
         {

@@ -15,6 +15,7 @@ sealed class RingGear() : HandGear("Party/Rings", "rings.csv", static item => Eq
     public override DataChanged Changed => DataChanged.OnAccessoryDataChanged;
 
     private protected override EQuestType MergeQuest => EQuestType.UpgradeRingClass;
+    private protected override EQuestType AwakenQuest => EQuestType.AwakenRing;
 
     private protected override SaveReasons Reasons { get; } = new(Awakened: 13, EnchantedInList: 17, AwakenedInList: 18);
 

@@ -16,6 +16,7 @@ sealed class WeaponGear() : HandGear("Party/Weapons", "weapons.csv", static item
     public override DataChanged Changed => DataChanged.OnWeaponDataChanged;
 
     private protected override EQuestType MergeQuest => EQuestType.UpgradeWeaponClass;
+    private protected override EQuestType AwakenQuest => EQuestType.AwakenWeapon;
 
     private protected override SaveReasons Reasons { get; } = new(Awakened: 12, EnchantedInList: 19, AwakenedInList: 20);
 

@@ -33,6 +33,7 @@ public sealed class LevelUpPanel : Column
     public void ResetStatPoint()
     {
         PlayerLevel.ResetStatPoints();
+        QuestManager.instance.Count(EQuestType.StatReset);
         SoundManager.instance.Play("Sounds/SFX/ButtonClick");
     }
 

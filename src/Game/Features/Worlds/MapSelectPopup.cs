@@ -15,6 +15,7 @@ public sealed class MapSelectPopup() : PopupObjectParent(WindowKind.Side)
     public override void PopupStart()
     {
         base.PopupStart();
+        QuestManager.instance.Count(EQuestType.OpenStageSelect);
         _stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
         _world = StageManager.instance.GetWorldIndex(_stage);
         _regions.Chosen = _world / WorldMap.WorldsInRegion;

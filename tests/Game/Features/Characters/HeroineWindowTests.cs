@@ -71,10 +71,10 @@ public sealed class HeroineWindowTests : IDisposable
         Player.questGuideNumber.Value = QuestManager.instance.Guide.First(static quest => quest.Kind.Type == EQuestType.SetSupporter).Number - 1;
         Player.stageClearIndex.Value = 0;
         Player.characterUnlockArr[0].Value = 1;
-        var window = Open();
+        Open();
         while (Player.equippedSubCharacterOne.Value != 0)
         {
-            _game.Click(window.GuideTarget!);
+            _game.Click(_game.Find<HeroinesPanel>().GuideTarget!);
             Assert.True(_game.Scene.Clock.RealTime < 10);
         }
     }

@@ -3,6 +3,7 @@ using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Quests;
+using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.Upgrades;
@@ -13,9 +14,12 @@ namespace Tarnwick.Tests.Game.Features;
 /// Plays the guide through on the rules alone. She does only what a button would let her, never writes a value, and earns
 /// what she lacks by fighting.
 /// </summary>
-sealed class GuidePlayer(HeadlessGame game)
+/// <param name="spends">What she does with all that lies ready.</param>
+sealed class GuidePlayer(HeadlessGame game, Action spends)
 {
     const double Thought = 1, RestAfterBoss = 45;
+
+    static readonly int[] Batches = [100, 10, 1];
 
     static readonly Dictionary<EQuestType, Action> Deeds = new()
     {
@@ -50,7 +54,8 @@ sealed class GuidePlayer(HeadlessGame game)
         [EQuestType.WeaponGacha] = static () => Summon(SummonKind.Weapons),
         [EQuestType.AccessoryGacha] = static () => Summon(SummonKind.Rings),
         [EQuestType.SkillGacha] = static () => Summon(SummonKind.Skills),
-        [EQuestType.CreateNickname] = static () => Tarnwick.Game.Features.Settings.NickNameSet.Ins.ChangeNickName("Nutmeg"),
+        [EQuestType.CreateNickname] = ChooseName,
+        [EQuestType.CheckNpcTwo] = SeeGifts,
     };
 
     double _bossFrom;
@@ -67,7 +72,8 @@ sealed class GuidePlayer(HeadlessGame game)
         {
             double passed = game.Scene.Clock.Time - begun;
             Assert.True(passed < most, $"Quest {quest.Number}, {quest.Kind.Type}: {Quests.Now} of {Quests.Goal} after {passed:0} s, at stage {DB_PlayerGameData.Ins.stageClearIndex.Value}.");
-            Grow();
+            spends();
+            TalkingPlayer.Listen();
             if (Quests.IsReplaced) Fight();
             else if (quest.Kind.Type == EQuestType.StageReached) ChallengeBoss();
             else if (Deeds.TryGetValue(quest.Kind.Type, out var deed)) deed();
@@ -75,8 +81,20 @@ sealed class GuidePlayer(HeadlessGame game)
             PopupManager.instance.HidePopupAll();
             game.Run(Thought);
         }
+        SignedIn.Ins.bLogined = false;
         Assert.NotNull(QuestClaim.Take());
         return game.Scene.Clock.Time - begun;
+    }
+
+    static void SeeGifts()
+    {
+        if (GameManager.instance.srSelectMainButton_Two.Shown) GameManager.instance.OpenSrSelect_Two();
+    }
+
+    static void ChooseName()
+    {
+        SignedIn.Ins.bLogined = true;
+        NickNameSet.Ins.ChangeNickName("Nutmeg");
     }
 
     static void Fight()
@@ -84,16 +102,14 @@ sealed class GuidePlayer(HeadlessGame game)
     }
 
     /// <summary>What lies ready makes her stronger.</summary>
-    static void Grow()
+    public static void Grow()
     {
         foreach (var stat in StatPoint.All) stat.Spend(1);
         if (Quests.Asks(EQuestType.UpgradeCriticalPercentLevel) || Quests.Asks(EQuestType.UpgradeCriticalDamageLevel)) return;
-        while (Buy(BasicUpgradeTypes.DamageLevel))
-        {
-        }
+        _ = Batches.Any(static batch => Buy(BasicUpgradeTypes.DamageLevel, batch));
     }
 
-    static bool Buy(BasicUpgradeTypes type) => QuestGate.IsOpen("Growth") && GoldUpgrade.Of(type).Buy(1);
+    static bool Buy(BasicUpgradeTypes type, int batch = 1) => QuestGate.IsOpen("Growth") && GoldUpgrade.Of(type).Buy(batch);
 
     void ChallengeBoss()
     {

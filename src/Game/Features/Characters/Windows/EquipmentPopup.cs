@@ -14,8 +14,6 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
     ClassGearPanel? _classGear;
     TabPages _pages = null!;
 
-    public override Node? GuideTarget => _heroines is { IsLive: true } ? _heroines.GuideTarget : null;
-
     public override void PopupStart()
     {
         base.PopupStart();

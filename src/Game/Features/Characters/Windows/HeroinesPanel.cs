@@ -4,7 +4,7 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The party, everyone who could join it, and the heroine who is looked at.</summary>
-sealed class HeroinesPanel : Node
+sealed class HeroinesPanel : Node, IGuided
 {
     readonly PartyBar _party;
     readonly PartyTools _tools = new();
@@ -31,7 +31,6 @@ sealed class HeroinesPanel : Node
     /// <summary>Who is looked at.</summary>
     public int Chosen => _page.Chosen;
 
-    /// <summary>Where the guide's pointer belongs now.</summary>
     public Node? GuideTarget => _guide.Target;
 
     public bool LeavePage() => _detail.LeavePage();

@@ -35,6 +35,8 @@ sealed class GearGrid : Column
     /// <summary>What the tiles stand on; films can play over it.</summary>
     public Node Floor { get; }
 
+    public Node TileOf(int item) => _tiles[item];
+
     /// <param name="tell">Writes what is special about the kind's things.</param>
     public void Show(int chosen, Action<ItemTile, int> tell)
     {

@@ -5,7 +5,7 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Features.Gear;
 
 /// <summary>All weapons or all rings, and beside them the one that is looked at.</summary>
-public sealed class HandGearPanel : Node
+public sealed class HandGearPanel : Node, IGuided
 {
     const float Edge = 14, SheetWidth = 340, PictureWidth = 464;
 
@@ -31,6 +31,17 @@ public sealed class HandGearPanel : Node
         // whoever changes a weapon anywhere finds the worn one here
         GlobalEventModule.AddEvent(gear.Changed, _ => ChooseWorn(), this);
         _page.Choose(Math.Max(0, gear.Worn.Value));
+    }
+
+    /// <summary>Which ring comes first is luck; the quest that wants one worn means any that is owned.</summary>
+    public Node? GuideTarget
+    {
+        get
+        {
+            if (!QuestManager.instance.Asks(EQuestType.EquipAccessory) || _gear.IsOwned(_page.Chosen)) return null;
+            int owned = Array.FindIndex(_gear.Levels, static level => level.Value > 0);
+            return owned < 0 ? null : _grid.TileOf(owned);
+        }
     }
 
     Node Beside() => new()

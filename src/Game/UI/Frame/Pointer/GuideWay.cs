@@ -20,7 +20,7 @@ sealed class GuideWay(Node screen)
 
     Node? Wanted(Quest quest)
     {
-        if (Reached(Top?.GuideTarget) is { } target) return target;
+        if (Top is { } top && Reached(Guided(top)?.GuideTarget) is { } target) return target;
         for (int i = quest.Way.Length - 1; i >= 0; i--)
         {
             if (Reached(At(quest.Way[i])) is not { } place) continue;
@@ -45,8 +45,8 @@ sealed class GuideWay(Node screen)
         return false;
     }
 
-    /// <summary>A full window covers the rest of the way.</summary>
-    static Node? OutOfTheWay() => Top is { Kind: WindowKind.Full } window ? Named(window, WayOut) : null;
+    /// <summary>What covers the rest of the way has been seen.</summary>
+    static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Named(window, WayOut) : null;
 
     static Node? Reached(Node? place)
     {
@@ -60,6 +60,15 @@ sealed class GuideWay(Node screen)
     {
         while (node != null && node != whole) node = node.Parent;
         return node != null;
+    }
+
+    static IGuided? Guided(Node node)
+    {
+        if (!node.IsLive) return null;
+        if (node is IGuided guided) return guided;
+        for (int i = 0; i < node.Kids.Count; i++)
+            if (Guided(node.Kids[i]) is { } found) return found;
+        return null;
     }
 
     static Node? Named(Node node, string name)
