@@ -22,6 +22,10 @@ public readonly record struct GoodsAmount(GoodsType Kind, double Count)
     /// <summary>What shows the player that she has got it.</summary>
     public ItemEarnDataContainer AsReward => new(GoodsKind.Of(Kind).RewardKey, Count);
 
+    /// <summary>Each kind once, with all that there is of it.</summary>
+    public static IEnumerable<GoodsAmount> Sum(IEnumerable<GoodsAmount> amounts) =>
+        amounts.GroupBy(static amount => amount.Kind).Select(static kind => new GoodsAmount(kind.Key, kind.Sum(static amount => amount.Count)));
+
     /// <summary>Makes it the player's.</summary>
     public ItemEarnDataContainer Give()
     {

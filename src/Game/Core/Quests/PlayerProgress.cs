@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Core;
 /// <summary>How far the player has come in something, by the names that the tables of goals use.</summary>
 static partial class PlayerProgress
 {
-    const int FirstUR = 24, FirstURSkill = 20, FullEssence = 10, StagesOfChapter = 100, ChaptersForPets = 65;
+    const int FirstR = 6, FirstSR = 13, FirstUR = 24, FirstURSkill = 20, FullEssence = 10, StagesOfChapter = 100, ChaptersForPets = 65;
     const int FirstEX = 24, CopiesOfAwakening = 5;
 
     static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
@@ -24,8 +24,11 @@ static partial class PlayerProgress
         "GetRewardRank" => () => WorldRaidTabView.GetRewardRank(argument > 0 ? argument : Today.Ins.worldraidTwoWeek),
         "GetWeaponCount" => static () => WorthOfEX(Saved.weaponBreakthrough, Saved.weaponCount, Saved.weaponAwakening) - Saved.achievementRwdCnt[0].Value,
         "GetRingCount" => static () => WorthOfEX(Saved.ringBreakthrough, Saved.ringCount, Saved.ringAwakening) - Saved.achievementRwdCnt[1].Value,
-        "GetURStar5" => static () => HeroinesFrom(5),
-        "GetURStar10" => static () => HeroinesFrom(10),
+        "GetURStar5" => static () => HeroinesFrom(5, FirstUR, DB_PlayerGameData.characterAllCount),
+        "GetURStar10" => static () => HeroinesFrom(10, FirstUR, DB_PlayerGameData.characterAllCount),
+        "GetCStar5" => static () => HeroinesFrom(5, 0, FirstR),
+        "GetRStar5" => static () => HeroinesFrom(5, FirstR, FirstSR),
+        "GetSRStar5" => static () => HeroinesFrom(5, FirstSR, FirstUR),
         "GetURSkill" => static () => SpentOnURSkills(),
         "GetCharacterAwaken" => static () => Sum(Saved.characterAwakeningArr),
         "GetWeaponAwaken" => static () => Sum(Saved.weaponAwakening),
@@ -94,10 +97,10 @@ static partial class PlayerProgress
         return count;
     }
 
-    static int HeroinesFrom(int awakening)
+    static int HeroinesFrom(int awakening, int first, int end)
     {
         int count = 0;
-        foreach (var heroine in Saved.characterAwakeningArr.AsSpan(FirstUR))
+        foreach (var heroine in Saved.characterAwakeningArr.AsSpan(first..end))
             if (heroine.Value >= awakening) count++;
         return count;
     }

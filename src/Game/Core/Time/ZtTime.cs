@@ -53,6 +53,10 @@ public sealed class ZtTime : Node
         return new TimeSpan(23, 59, 59) - new TimeSpan(now.Hours, now.Minutes, now.Seconds);
     }
 
+    /// <summary>Until the coming Sunday is over; on a Sunday, the one after it.</summary>
+    public TimeSpan RestOfKoreanWeek() =>
+        RestOfKoreanDay() + TimeSpan.FromDays(7 - (int)Now.ToOffset(TimeSpan.FromSeconds(KoreanOffset)).DayOfWeek);
+
     /// <summary>Time until a date that the server's settings give as Korean time, such as "2024.12.30 12:00".</summary>
     public TimeSpan RestUntil(string koreanDate) =>
         DateTime.TryParseExact(koreanDate, "yyyy.M.d HH:mm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)

@@ -1,10 +1,11 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Features.Fight;
 
 /// <summary>The pet at the leader's heels; it leaps forward when it strikes.</summary>
 sealed class PetView(Lens lens, FilmShelf films) : Node
 {
     const float Behind = 2.8f, Smallness = .62f, LeapSeconds = .4f, LeapTo = 1.9f, HopHeight = 18, HopsPerSecond = 3.2f;
-    const int FirstWithKinds = 9;
 
     readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
     Film? _film;
@@ -21,7 +22,8 @@ sealed class PetView(Lens lens, FilmShelf films) : Node
         var look = (_data.petGrade.Value, _data.petEquip.Value);
         if (_look == look) return;
         _look = look;
-        _film = look.Item1 < 0 || look.Item2 < 0 ? null : EnemyFilms.Of(films, NameOf(look.Item1, look.Item2), hasAura: false);
+        string pet = WindowPet.PictureOf(look.Item1, look.Item2);
+        _film = pet == "" ? null : EnemyFilms.Of(films, pet, hasAura: false);
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -33,8 +35,4 @@ sealed class PetView(Lens lens, FilmShelf films) : Node
         using var stamps = new Stamps(canvas);
         stamps.Put(_film.Get(EnemyFilms.Idle(now + .5f), stamps.Density * size * lens.Focus), x, y, size);
     }
-
-    /// <summary>From the tenth grade on the player chooses among several.</summary>
-    static string NameOf(int grade, int kind) =>
-        grade < FirstWithKinds ? $"BX_pet_0{grade + 1}" : kind == 0 ? $"BX_pet_{grade + 1}" : $"BX_pet_11_{kind}";
 }

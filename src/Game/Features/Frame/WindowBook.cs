@@ -1,7 +1,9 @@
+using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
+using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Settings;
@@ -23,6 +25,9 @@ static class WindowBook
         [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
         [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
         [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
+        [GameScenePopupIndex.MissionPopup] = static () => new MissionPopup(),
+        [GameScenePopupIndex.AchievementPopup] = static () => new AchievementPopup(),
+        [GameScenePopupIndex.AchievementSelectPopup] = static () => new AchievementSelectPopup(),
         [GameScenePopupIndex.ItemEarnPopup] = static () => new ItemEarnPopup(),
         [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
         [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),

@@ -34,6 +34,9 @@ public sealed class ClaimPlace : Node
     /// <summary>How many rewards wait here one after another; it tells when they are several.</summary>
     public int Waiting { set => _claim.Corner = value > 1 ? $"{value}" : ""; }
 
+    /// <summary>For rewards of which the player takes one.</summary>
+    public void LetsChoose() => (_claim.Deed.Term, _claim.Color) = ("Kit/Choose", Style.Violet);
+
     /// <summary>How the card around it looks: only what can be claimed now shines.</summary>
     public static Surface CardOf(ClaimState state) => state switch
     {

@@ -7,6 +7,7 @@ public sealed class GoalRow : Panel
 
     readonly Node _picture, _reward;
     readonly Label _name;
+    readonly Label _finished = new(Style.NoteText) { Name = "finished", Plain = true, Active = false };
     readonly Gauge _progress = Looks.Gauge(Style.Sky, 14, groove: Style.Groove);
 
     /// <param name="picture">50 wide: a <see cref="PatchedIcon"/>, a medal.</param>
@@ -23,17 +24,20 @@ public sealed class GoalRow : Panel
             Fills = true,
             Pad = new(8, 5),
             Gap = Style.Gap,
-            Content = [picture, new Column { Grow = 1, Gap = 4, Along = Align.Center, Content = [name, _progress] }, reward, Place],
+            Content = [picture, new Column { Grow = 1, Gap = 4, Along = Align.Center, Content = [name, _progress, _finished] }, reward, Place],
         });
     }
 
     public ClaimPlace Place { get; }
 
-    public void Show(double now, double goal, ClaimState state)
+    /// <param name="words">How far the player is, where the two numbers don't tell it. They stay when all is taken.</param>
+    public void Show(double now, double goal, ClaimState state, string words = "")
     {
         bool isOver = state == ClaimState.Taken;
         Surface = ClaimPlace.CardOf(state);
-        Place.Show(state, state == ClaimState.Counting ? $"{Words.Amount(now)} / {Words.Amount(goal)}" : "");
+        Place.Show(state, state != ClaimState.Counting ? "" : words != "" ? words : $"{Words.Amount(now)} / {Words.Amount(goal)}");
+        _finished.Text = isOver ? words : "";
+        _finished.Active = isOver && words != "";
         _name.Style = isOver ? Style.SoftText : Style.BodyText;
         _picture.Alpha = _reward.Alpha = isOver ? Paled : 1;
         _progress.Active = !isOver;

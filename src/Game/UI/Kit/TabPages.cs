@@ -62,6 +62,9 @@ public sealed class TabPages : Column
         Changed?.Invoke(index);
     }
 
+    /// <summary>Begins anew: with the page that the guide leads to, else with the first that is open.</summary>
+    public void ShowFirst() => Show(LedTo is >= 0 and var led ? led : Enumerable.Range(0, _pages.Count).FirstOrDefault(page => !IsClosed(page)));
+
     /// <param name="name">That of a tab; others change nothing.</param>
     public void Show(string name)
     {
@@ -73,7 +76,7 @@ public sealed class TabPages : Column
     protected override void OnShown()
     {
         if (LedTo is >= 0 and var led) Show(led);
-        else if (_chosen < 0) Show(0);
+        else if (_chosen < 0) ShowFirst();
     }
 
     int LedTo
