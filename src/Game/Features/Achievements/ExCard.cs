@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Achievements;
 /// <summary>One EX thing to choose, and how many copies of it the player has.</summary>
 sealed class ExCard : Button
 {
-    const float PictureSize = 180;
+    const float PictureSize = 160;
 
     readonly Sprite _picture = new() { Width = PictureSize, Height = PictureSize };
     readonly Label _name = new(Style.HeadingText, Align.Center) { Wraps = true, Height = 62 };

@@ -7,6 +7,9 @@ sealed class MissionPage : Column
 {
     const float Between = 7;
 
+    /// <summary>More of them scroll, beside their bar.</summary>
+    const int InView = 10;
+
     readonly MissionBoard _board;
     readonly (Mission Mission, Label Name, GoalRow Row)[] _rows;
     readonly ClaimFoot _foot;
@@ -20,7 +23,8 @@ sealed class MissionPage : Column
         _foot = new ClaimFoot(next, board.ClaimAll + claimed);
         Fills = true;
         Gap = Style.Gap;
-        Add(new ScrollView(new Column { Gap = Between, Content = _rows.Select(static row => row.Row) }) { Grow = 1 });
+        var pad = new Pad(0, 0, _rows.Length > InView ? Style.Margin : 0, 0);
+        Add(new ScrollView(new Column { Gap = Between, Pad = pad, Content = _rows.Select(static row => row.Row) }) { Grow = 1, Bar = Style.Track });
         Add(_foot);
         this.Follows([.. board.Missions.SelectMany(static mission => mission.Changes)], Write);
     }
