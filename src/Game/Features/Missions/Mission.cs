@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Missions;
@@ -14,7 +13,7 @@ public abstract class Mission
         _counters = [.. row.List("progress").Select(static name => new NamedAmount(name))];
         _reward = new(row.Enum<GoodsType>("reward"), row.Int("count"));
         Name = row.Text("name");
-        Picture = row.Enum<Icon>("icon");
+        Picture = row.Text("icon");
         Ground = row.Text("ground");
         HasBadge = row.Bool("badge");
     }
@@ -22,7 +21,7 @@ public abstract class Mission
     /// <summary>A term with a place for the goal.</summary>
     public string Name { get; }
 
-    public Icon Picture { get; }
+    public string Picture { get; }
 
     /// <summary>The name of the colour behind the picture.</summary>
     public string Ground { get; }

@@ -62,8 +62,8 @@ public sealed class TabPages : Column
         Changed?.Invoke(index);
     }
 
-    /// <summary>Begins anew: with the page that the guide leads to, else with the first that is open.</summary>
-    public void ShowFirst() => Show(LedTo is >= 0 and var led ? led : Enumerable.Range(0, _pages.Count).FirstOrDefault(page => !IsClosed(page)));
+    /// <summary>Begins anew, with the first page that is open.</summary>
+    public void ShowFirst() => Show(Enumerable.Range(0, _pages.Count).FirstOrDefault(page => !IsClosed(page)));
 
     /// <param name="name">That of a tab; others change nothing.</param>
     public void Show(string name)

@@ -90,6 +90,7 @@ public class BadgeTreeTests : StageTest
         Data.questGuideNumber.Value = 253;
         Data.stageClearIndex.Value = 300;
         Data.warriorStone.Value = Data.wizardStone.Value = 1;
+        Data.dailyEarnRanking.Value = -1;
         Game.Game.Load(new MainScene());
         Run(.2);
         var (growth, missions) = (Game.Find<MenuPlace>("menu1").Find<Badge>(), Game.Find<MenuPlace>("menu6").Find<Badge>());

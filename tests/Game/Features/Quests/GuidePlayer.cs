@@ -2,6 +2,7 @@ using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Gear;
+using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
@@ -54,6 +55,7 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.WeaponGacha] = static () => Summon(SummonKind.Weapons),
         [EQuestType.AccessoryGacha] = static () => Summon(SummonKind.Rings),
         [EQuestType.SkillGacha] = static () => Summon(SummonKind.Skills),
+        [EQuestType.ClearDailyMission] = MissionBoard.Daily.ClaimAll,
         [EQuestType.CreateNickname] = ChooseName,
         [EQuestType.CheckNpcTwo] = SeeGifts,
     };
