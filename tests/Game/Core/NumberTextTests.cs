@@ -33,6 +33,7 @@ public class NumberTextTests
         Assert.Equal("9,876", GetValueWithUnit_Truncate(9876, 2));
         Assert.Equal("1.50", GetValueWithUnitStat(1.5, 2));
         Assert.Equal("12A", GetDamageText(123456));
+        Assert.Equal("9999A", GetDamageText(99_999_999.9));
     }
 
     [Theory]

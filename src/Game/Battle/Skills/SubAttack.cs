@@ -34,6 +34,9 @@ public sealed class SubAttack(Player player, int supporter)
     /// <summary>She flies back.</summary>
     public bool isExit => elapsedTime >= LeavesAfter + Longer;
 
+    /// <summary>She is beyond the view again and only waits for her next call.</summary>
+    public bool isBack => isExit && Way == 0;
+
     /// <summary>In battle units, y upwards.</summary>
     public float X => player.x + StartX + (_aim.X - StartX) * Way;
     public float Y => player.y + StartY + (_aim.Y - StartY) * Way + (isExit ? 0 : DashHeight * MathF.Sin(MathF.PI * Way));

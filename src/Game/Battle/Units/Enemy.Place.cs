@@ -17,6 +17,9 @@ public sealed partial class Enemy
     /// <summary>Degrees that a corpse has turned.</summary>
     public float Turn => isDead ? _spin * Age : 0;
 
+    /// <summary>In game seconds; of no meaning while it lives.</summary>
+    public double DiedAt => _since;
+
     public bool HasFallen => isDead && Y < FallenBelow;
 
     /// <summary>Game seconds since it set out or died.</summary>

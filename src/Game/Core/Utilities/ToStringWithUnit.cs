@@ -23,6 +23,7 @@ public static class ToStringWithUnit
     public static string GetDamageText(double val)
     {
         int unit = UnitOf(val);
+        if (Mantissa(val, unit) < 1 && unit > 0) unit--;
         return Math.Floor(Mantissa(val, unit)) + (unit == 0 ? "" : ((char)('A' + unit - 1)).ToString());
     }
 

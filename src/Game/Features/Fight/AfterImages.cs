@@ -4,14 +4,13 @@ namespace Tarnwick.Game.Features.Fight;
 
 public enum AfterImageTint { Blue, Red }
 
-/// <summary>The coloured images that fast heroines leave behind; each fades within half a second.</summary>
+/// <summary>The coloured images that fast heroines leave behind. They are few, so that the land stays in sight.</summary>
 sealed class AfterImages(Lens lens, FilmShelf films) : Node
 {
-    const int Most = 48, Poses = 4;
-    const float Seconds = .5f;
+    const int Most = 4, Poses = 4;
 
-    /// <summary>Pixels for one of the screen: what fades at once needs no sharp edges.</summary>
-    const float Sharpness = .5f;
+    /// <summary>An image is all but gone when a newer one takes its place.</summary>
+    const float Seconds = .28f, SecondsBetween = .06f;
 
     static readonly string[] PoseNames = ["idle", "0", "1", "2"];
     static readonly SKColor[] Tints = [Colors.Hex(0x54B4FF, 200), Colors.Hex(0xFF7A98, 205)];
@@ -19,6 +18,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
 
     readonly Image[] _images = new Image[Most];
     int _next;
+    double _nextAt;
 
     struct Image
     {
@@ -28,9 +28,14 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
         public float X, Y, Size, Alpha;
     }
 
+    /// <summary>Called too soon after the last one, it leaves none.</summary>
     /// <param name="pose">0 as she stands, 1 to 3 her attacks.</param>
-    public void Leave(int character, int pose, AfterImageTint tint, float x, float y, double now, float size = 1, float alpha = .7f) =>
+    public void Leave(int character, int pose, AfterImageTint tint, float x, float y, double now, float size = 1, float alpha = .7f)
+    {
+        if (now < _nextAt) return;
+        _nextAt = now + SecondsBetween;
         _images[_next++ % Most] = new() { Film = FilmOf(character), Frame = (int)tint * Poses + pose, BornAt = now, X = x, Y = y, Size = size, Alpha = alpha };
+    }
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -42,7 +47,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
             float part = (float)(now - image.BornAt) / Seconds;
             if (image.Film is null || part is < 0 or >= 1) continue;
             float size = image.Size * lens.Zoom;
-            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus * Sharpness), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - Ease.InQuad(part)));
+            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - part));
         }
     }
 

@@ -17,6 +17,15 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
 
     const float RisesBy = 2, RiseSeconds = .6f, StackedBy = .55f, SecondsBetween = .02f;
 
+    /// <summary>Over the heads, so that faces stay free.</summary>
+    const float Above = 2.7f;
+
+    /// <summary>What is left of a number when a newer one rises over the same enemy.</summary>
+    const float OldSize = .62f, OldSeconds = .22f;
+
+    /// <summary>The star behind a number only flashes.</summary>
+    const float StarSeconds = .16f;
+
     readonly DamageText[] _texts = new DamageText[Most];
     readonly Dictionary<(string Style, int Percent), NumberSigns> _signs = [];
 
@@ -47,15 +56,17 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     public void Add(in ShownNumber number, double now)
     {
         string words = DamageText.Write(number.Kind, number.Damage);
+        Age(number.Over, now);
         if (number.Kind == NumberKind.Skill) Supersede(number.Over, now);
         for (int i = 0; i < number.Times; i++)
         {
             ref var text = ref _texts[_next++ % Most];
             text.InitDamageText(words);
-            (text.Kind, text.Over, text.BornAt) = (number.Kind, number.Over, now + SecondsBetween * i);
+            (text.Kind, text.Over, text.BornAt, text.IsOld) = (number.Kind, number.Over, now + SecondsBetween * i, false);
+            text.EndsAt = text.BornAt + text.Style.Seconds;
             (text.X, text.Y) = number.Kind == NumberKind.Skill
-                ? (number.X, number.Y + 1 + StackedBy * i)
-                : (number.X + random.NextSingle() - .5f, number.Y + 2 + (random.NextSingle() - .5f) * .6f);
+                ? (number.X, number.Y + Above + StackedBy * i)
+                : (number.X + random.NextSingle() - .5f, number.Y + Above + (random.NextSingle() - .5f) * .6f);
         }
         Appeared?.Invoke(number.Kind);
     }
@@ -73,26 +84,37 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
         }
     }
 
-    static bool IsSeen(in DamageText text, double now) => text.Length > 0 && now >= text.BornAt && now < text.BornAt + text.Style.Seconds;
+    static bool IsSeen(in DamageText text, double now) => text.Length > 0 && now >= text.BornAt && now < text.EndsAt;
+
+    /// <summary>What rises over this enemy already makes itself small and goes sooner.</summary>
+    void Age(Enemy enemy, double now)
+    {
+        foreach (ref var text in _texts.AsSpan())
+        {
+            if (text.Over != enemy || text.IsOld || !IsSeen(text, now)) continue;
+            (text.IsOld, text.EndsAt) = (true, Math.Min(text.EndsAt, now + OldSeconds));
+        }
+    }
 
     /// <summary>A new skill's numbers take the place of those that were still to come.</summary>
     void Supersede(Enemy enemy, double now)
     {
         foreach (ref var text in _texts.AsSpan())
-            if (text.Over == enemy && text.BornAt > now) text.BornAt = double.NegativeInfinity;
+            if (text.Over == enemy && text.BornAt > now) text.EndsAt = double.NegativeInfinity;
     }
 
     void Draw(in Stamps stamps, in DamageText text, float age)
     {
         var style = text.Style;
-        float size = style.SizeAt(age) * Math.Max(lens.SettledZoom, LeastSize), alpha = style.AlphaAt(age);
+        float size = (text.IsOld ? OldSize : style.SizeAt(age)) * Math.Max(lens.SettledZoom, LeastSize);
+        float alpha = style.AlphaAt((float)(text.EndsAt - Scene.Clock.Time));
         var signs = SignsOf(style.Name, stamps.Density * size);
         float width = 0;
         for (int i = 0; i < text.Length; i++) width += signs.Advance(text[i]);
 
         float x = lens.Across(text.X), y = lens.Down(text.Y + RisesBy * Math.Min(age / RiseSeconds, 1));
         float lane = text.Over is { } enemy ? enemies.LaneOf(enemy) * lens.Zoom : 0;
-        stamps.Put(signs.Back, x, y + lane, size, alpha);
+        if (age < StarSeconds && !text.IsOld) stamps.Put(signs.Back, x, y + lane, size * NumberSigns.StarSize, alpha * (1 - age / StarSeconds));
         float pen = -width / 2;
         for (int i = 0; i < text.Length; i++)
         {

@@ -15,7 +15,10 @@ struct DamageText
 
     public NumberKind Kind;
     public Enemy? Over;
-    public double BornAt;
+    public double BornAt, EndsAt;
+
+    /// <summary>A newer one has risen over the same enemy.</summary>
+    public bool IsOld;
 
     /// <summary>Where it starts, in battle units.</summary>
     public float X, Y;

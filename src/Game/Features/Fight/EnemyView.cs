@@ -11,6 +11,9 @@ sealed class EnemyView(Enemy enemy, int number)
     const double FlinchesEvery = .8;
 
     const float HopHeight = 15, HopsPerSecond = 5;
+
+    /// <summary>The dead are flung out of sight: they become smaller and fade, and the sky stays free.</summary>
+    const float SmallestCorpse = .25f, FlightSeconds = .9f;
     const float FallsWithin = -170, FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;
 
     /// <summary>Enemies stand at different depths of the road, so that a wave isn't a line.</summary>
@@ -57,7 +60,7 @@ sealed class EnemyView(Enemy enemy, int number)
         float size = Scale * lens.Zoom, x = lens.Across(enemy.X), y = lens.Down(enemy.Y) + Lane * lens.Zoom;
         if (enemy.isDead)
         {
-            DrawCorpse(stamps, lens, x, y, size);
+            DrawCorpse(stamps, lens, x, y, size, (float)(now - enemy.DiedAt));
             return;
         }
         if (now - enemy.HitAt < ShakeSeconds) x += MathF.Sin((float)now * 90 + number) * 7 * lens.Zoom;
@@ -93,12 +96,13 @@ sealed class EnemyView(Enemy enemy, int number)
         _ => EnemyFilms.Idle(now + number * .37f),
     };
 
-    void DrawCorpse(in Stamps stamps, Lens lens, float x, float y, float size)
+    void DrawCorpse(in Stamps stamps, Lens lens, float x, float y, float size, float age)
     {
-        if (y > lens.Room.Height + 300 || x > lens.Room.Width + 300) return;
+        float part = age / FlightSeconds, left = 1 - (1 - SmallestCorpse) * Ease.OutQuart(part);
+        if (part >= 1 || x > lens.Room.Width + 300) return;
         var image = _film!.Get(EnemyFilms.Corpse, stamps.Density * size * lens.Focus);
         var middle = new SKPoint(0, -80);
-        stamps.PutTurned(image, x + middle.X * size, y + middle.Y * size, enemy.Turn, middle);
+        stamps.PutTurned(image, x + middle.X * size, y + middle.Y * size, enemy.Turn, middle, left, left, 1 - Ease.InCubic(part));
     }
 
     static void DrawSquashed(in Stamps stamps, PictureShelf.Finished? image, float x, float y, float part)

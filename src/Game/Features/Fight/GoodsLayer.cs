@@ -8,8 +8,11 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
     /// <summary>With as many in the air, no more set out.</summary>
     public const int Most = 50;
 
-    /// <summary>They fall until somewhere between these heights of the canvas.</summary>
-    const float HighestLine = 590, LowestLine = 720;
+    /// <summary>They land at the feet of enemies, between these heights of the canvas.</summary>
+    const float FarGround = 786, NearGround = 836;
+
+    /// <summary>They have come to rest by then.</summary>
+    const float LeastSeconds = .75f, MostSeconds = 1.05f;
 
     const float CoinFlight = .75f, OtherFlight = 1;
 
@@ -44,8 +47,8 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
             {
                 Light = light, Look = look, Kind = goods.Kind, IsGained = goods.IsGained, Amount = goods.Amount / goods.Icons,
                 X = from.X, Y = from.Y, Phase = random.NextSingle(), BornAt = now,
-                SpeedX = Between(-2, spreads ? 6 : 2) * Lens.Unit * lens.Zoom, SpeedY = -Between(7.5f, 12) * Lens.Unit * lens.Zoom,
-                Line = lens.Height(Between(HighestLine, LowestLine)),
+                SpeedX = Between(-2, spreads ? 6 : 2) * Lens.Unit * lens.Zoom, SpeedY = -Between(4, 7) * Lens.Unit * lens.Zoom,
+                Ground = lens.Height(Between(FarGround, NearGround)), SetsOutAt = now + Between(LeastSeconds, MostSeconds),
                 FlightSeconds = goods.Kind == GoodsType.Gold ? CoinFlight : OtherFlight,
             });
     }
@@ -65,7 +68,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
     {
         if (piece.IsFlying) return piece.Fly(now, GoodsGoals.Of(piece.Kind, piece.IsGained, lens.Room));
         piece.Fall(delta, lens.Zoom);
-        if (piece.SetsOut(now)) piece.SetOut(now);
+        if (now >= piece.SetsOutAt) piece.SetOut(now);
         return false;
     }
 

@@ -1,12 +1,13 @@
 namespace Tarnwick.Game.Features.Fight;
 
-/// <summary>One icon of goods: it pops out of an enemy, falls, and flies to its counter.</summary>
+/// <summary>One icon of goods: it pops out of an enemy, drops to the ground, and flies to its counter.</summary>
 struct GoodsPiece
 {
-    public const float ArmSeconds = .4f;
-
     /// <summary>Things fall twice as fast here, in canvas units a second, squared.</summary>
     const float Gravity = 9.81f * 2 * Lens.Unit;
+
+    /// <summary>What the ground leaves of its speed.</summary>
+    const float Bounce = .35f;
 
     public required Light Light;
     public required GoodsLook Look;
@@ -20,10 +21,10 @@ struct GoodsPiece
     /// <summary>How far its film has run when it appears, so that not all turn alike.</summary>
     public float Phase;
 
-    /// <summary>Below this height it sets out for its counter.</summary>
-    public float Line;
+    /// <summary>The height of the ground where it lands.</summary>
+    public float Ground;
 
-    public double BornAt, FliesSince;
+    public double BornAt, SetsOutAt, FliesSince;
     public float FromX, FromY, FlightSeconds;
 
     public readonly bool IsFlying => FliesSince > 0;
@@ -33,9 +34,9 @@ struct GoodsPiece
         SpeedY += Gravity * zoom * seconds;
         X += SpeedX * seconds;
         Y += SpeedY * seconds;
+        if (Y <= Ground) return;
+        (Y, SpeedX, SpeedY) = (Ground, SpeedX * Bounce, -SpeedY * Bounce);
     }
-
-    public readonly bool SetsOut(double now) => Y > Line && now >= BornAt + ArmSeconds;
 
     public void SetOut(double now) => (FliesSince, FromX, FromY) = (now, X, Y);
 

@@ -23,11 +23,7 @@ sealed class LeaderView : Node
         Shadow = Colors.Ink.WithAlpha(60);
 
     readonly Lens _lens;
-    /// <summary>Closer ones would melt into one smear.</summary>
-    const double TrailSeconds = .06;
-
     readonly AfterImages _images;
-    double _trailedAt;
     readonly EffectLayer _effects;
     readonly Random _random;
     readonly FigureStand _stand = new();
@@ -52,11 +48,7 @@ sealed class LeaderView : Node
         int character = _data.equippedCharacter.Value;
         _stand.Who = Heroines.NameOf(character);
         _stand.Put(_lens.Place(heroine.x, heroine.y), _lens);
-        if (heroine.isAfterImage && now - _trailedAt >= TrailSeconds)
-        {
-            _trailedAt = now;
-            _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now, alpha: .5f);
-        }
+        if (heroine.isAfterImage) _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now, alpha: .5f);
         if (_stand.Figure is not { } figure) return;
         _dust.Follow(heroine.x, Road, heroine.isMoving, figure.Speed, delta, now);
         if (heroine.volleys != _volleys) Fire(figure, heroine, character, now, showsShots);

@@ -10,7 +10,7 @@ sealed record NumberStyle(string Name, float Pop, float Lean, float Holds, float
     /// <summary>By <see cref="NumberKind"/>.</summary>
     public static readonly NumberStyle[] All =
     [
-        new("Dmg_Text", .8f, 0, .1f, .3f), // a miss
+        new("Dmg_Text", .6f, 0, .1f, .25f), // a miss
         new("Dmg_Text", 1.2f, 0, .3f, .3f),
         new("Skill_Dmg_text", 1.2f, 0, .4f, .3f),
         new("Critical_Dmg_Text", 1.35f, .05f, .4f, .3f),
@@ -26,5 +26,5 @@ sealed record NumberStyle(string Name, float Pop, float Lean, float Holds, float
     /// <summary>In a few steps, so that each size is painted once and then copied.</summary>
     public float SizeAt(float age) => Pop < 1 ? Pop : age >= PopSeconds ? 1 : age < PopSeconds * .3f || age > PopSeconds * .7f ? (1 + Pop) / 2 : Pop;
 
-    public float AlphaAt(float age) => Math.Clamp((Seconds - age) / Fades, 0, 1);
+    public float AlphaAt(float secondsLeft) => Math.Clamp(secondsLeft / Fades, 0, 1);
 }

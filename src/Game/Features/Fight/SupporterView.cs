@@ -12,7 +12,6 @@ sealed class SupporterView : Node
     readonly AfterImages _images;
     readonly FigureStand _stand = new() { Active = false };
     bool _hasStruck;
-    float _lastX;
 
     public SupporterView(Lens lens, AfterImages images)
     {
@@ -27,9 +26,7 @@ sealed class SupporterView : Node
         if (character != NoOne) _stand.Who = Heroines.NameOf(character);
         _stand.Put(_lens.Place(attack.X, attack.Y), _lens, Smallness);
 
-        // once she is back she only waits for her next call
-        bool flies = attack.X != _lastX, isSeen = attack.isOut && (flies || !attack.isExit);
-        _lastX = attack.X;
+        bool isSeen = attack is { isOut: true, isBack: false };
         _stand.Active = isSeen;
         if (!isSeen)
         {

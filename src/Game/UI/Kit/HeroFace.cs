@@ -12,6 +12,7 @@ public sealed class HeroFace : Control, IFilled
     public HeroFace(float size, SKColor ring)
     {
         Width = Height = size;
+        Keeps = true;
         Ring = ring;
         Add(new Node { Fills = true, Pad = new(Thick / 2), Content = [_face] });
     }
