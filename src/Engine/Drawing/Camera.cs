@@ -62,6 +62,8 @@ public sealed class Camera : Node
 
     protected override void OnHidden() => DropBlurred();
 
+    protected override void OnResized() => DropBlurred();
+
     void DrawSharp(SKCanvas canvas)
     {
         canvas.Save();
@@ -82,18 +84,25 @@ public sealed class Camera : Node
     {
         DropBlurred();
         _blurredAt = Scene.Clock.RealTime;
-        float scale = BlurredSize * base.Density;
-        var info = new SKImageInfo(Math.Max(1, (int)(Size.Width * scale)), Math.Max(1, (int)(Size.Height * scale)), SKColorType.Bgra8888, SKAlphaType.Premul);
-        using var small = SKSurface.Create(info);
-        small.Canvas.Scale(scale);
-        DrawSharp(small.Canvas);
-        using var sharp = small.Snapshot();
-        using var soft = SKSurface.Create(info);
+        using var sharp = TakePicture();
+        using var soft = SKSurface.Create(InfoFor(BlurredSize * base.Density));
         using var filter = SKImageFilter.CreateBlur(MostBlur * Blur, MostBlur * Blur, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = filter };
-        soft.Canvas.DrawImage(sharp, 0, 0, SKSamplingOptions.Default, paint);
+        soft.Canvas.DrawImage(sharp, SKRect.Create(soft.Canvas.DeviceClipBounds.Size), new SKSamplingOptions(SKFilterMode.Linear), paint);
         _blurred = soft.Snapshot();
     }
+
+    /// <summary>At the size of the screen, for which all pictures are there; for a smaller one they would be painted anew.</summary>
+    SKImage TakePicture()
+    {
+        using var whole = SKSurface.Create(InfoFor(base.Density));
+        whole.Canvas.Scale(base.Density);
+        DrawSharp(whole.Canvas);
+        return whole.Snapshot();
+    }
+
+    SKImageInfo InfoFor(float density) =>
+        new(Math.Max(1, (int)(Size.Width * density)), Math.Max(1, (int)(Size.Height * density)), SKColorType.Bgra8888, SKAlphaType.Premul);
 
     void DropBlurred()
     {

@@ -1,12 +1,15 @@
 namespace Tarnwick.Game.Battle;
 
 /// <summary>
-/// Ends a fight, won or lost, and starts the next stage a moment later behind a dark curtain. The moments are counted
-/// here, in real time; whoever shows them only reads. There is none outside the main scene.
+/// Ends a fight, won or lost, and starts the next stage a moment later. The moments are counted here, in real time;
+/// whoever shows them only reads. There is none outside the main scene.
 /// </summary>
 public sealed class GameEndManager : Node
 {
     const float SecondsOfResult = 1, SecondsToFall = .8f, SecondsToRise = .5f;
+
+    /// <summary>The land blinks when a stage follows another; longer darkness would only be in the way.</summary>
+    const float SecondsOfBlink = .25f;
 
     Curtain _curtain;
     float _left;
@@ -19,11 +22,11 @@ public sealed class GameEndManager : Node
     public HudItem resultPanel { get; } = new();
     public bool isVictory { get; private set; }
 
-    /// <summary>How dark the battlefield is, 0 to 1.</summary>
-    public float Darkness => _curtain switch
+    /// <summary>How dimmed the battlefield is, 0 to 1.</summary>
+    public float Dimmed => _curtain switch
     {
-        Curtain.Falls => 1 - Math.Clamp(_left / SecondsToFall, 0, 1),
-        Curtain.Rises => Math.Clamp(_left / SecondsToRise, 0, 1),
+        Curtain.Falls => 1 - Math.Clamp(_left / SecondsOfBlink, 0, 1),
+        Curtain.Rises => Math.Clamp(1 - (SecondsToRise - _left) / SecondsOfBlink, 0, 1),
         _ => 0,
     };
 

@@ -19,6 +19,9 @@ sealed class BackdropView(Lens lens) : Node
     /// <summary>The number of the land: a world, or the place of another mode.</summary>
     public int Index { get; set; }
 
+    /// <summary>What shows is the land that is meant, at its size.</summary>
+    public bool IsWhole => _coming is null && _shown?.Index == Index;
+
     public long Bytes => (_shown?.Bytes ?? 0) + (_coming?.Bytes ?? 0) + (_merged?.Info.BytesSize64 ?? 0);
 
     protected override void OnHidden()
@@ -65,6 +68,8 @@ sealed class BackdropView(Lens lens) : Node
         int aside = (int)MathF.Round(lens.Shaken.X * density);
         float lower = lens.Room.Height - Engine.View.LeastHeight;
         canvas.Translate(MathF.Round(place.TransX), MathF.Round(place.TransY));
+        // until the tiles for a new size of the window are there
+        if (place.ScaleX != density) canvas.Scale(place.ScaleX / density);
         if (_mergedAt != walked || _merged is { } old && (old.Width != width || old.Height != height)) Split(walked);
         else if (_merged is null && ++_quiet >= QuietFrames) Merge(land, walked, width, height, lower);
 

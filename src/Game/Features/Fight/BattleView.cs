@@ -13,7 +13,7 @@ public sealed class BattleView : Node
     const float SideWindow = 728;
 
     const float BlurSeconds = 1 / 6f, LandingShakes = .22f, LandingStrength = .14f;
-    const int Supporters = 4, CoinsOfChest = 24;
+    const int Supporters = 4, CoinsOfChest = 24, MostDimmed = 150;
 
     readonly WindowLayer? _windows;
     readonly DB_PlayerGameData _data = DB_PlayerGameData.Ins;
@@ -102,7 +102,7 @@ public sealed class BattleView : Node
         _eye.Follow(room, free, clock.Delta, clock.RealDelta);
         _lens.Shaken = new(_shake.Aside.X * Lens.Unit * _lens.Zoom, _shake.Aside.Y * Lens.Unit * _lens.Zoom);
         _backdrop.Index = StageInitializer.background;
-        _camera.Veil = SKColors.Black.WithAlpha((byte)(255 * (GameEndManager.instance?.Darkness ?? 0)));
+        _camera.Veil = Style.PlumDeep.WithAlpha((byte)(MostDimmed * (GameEndManager.instance?.Dimmed ?? 0)));
 
         FollowFighters(enemies, heroine, clock);
         FollowMoments(clock, isCovered, isSaving);
@@ -143,7 +143,7 @@ public sealed class BattleView : Node
     {
         float blur = isCovered || _windows is { DarkensFight: true } ? 1 : 0, step = realDelta / BlurSeconds;
         _camera.Blur = Math.Clamp(blur, _camera.Blur - step, _camera.Blur + step);
-        _camera.Rests = isCovered && _camera.Blur == 1;
+        _camera.Rests = isCovered && _camera.Blur == 1 && _backdrop.IsWhole;
     }
 
     void Land(Enemy boss)

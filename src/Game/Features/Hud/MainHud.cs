@@ -29,6 +29,9 @@ public sealed class MainHud : Node
 
     readonly WindowLayer _windows;
     readonly Node _aside = new() { Fills = true };
+
+    /// <summary>All but the menu. On a wide screen it would show beside full windows.</summary>
+    readonly Node _around = new() { Fills = true };
     readonly StagePanel _stage;
     readonly SkillBar _skills;
 
@@ -42,24 +45,25 @@ public sealed class MainHud : Node
             Y = 20,
         };
         _skills = new SkillBar(() => open(GameScenePopupIndex.SkillPopup)) { Pin = new(.5f, 1, 0, AboveMenu) };
-        Add(new FightCurtain());
-        Add(_aside);
-        Add(new ChallengePanel(static () => ExitButton.ExitStage()));
-        Add(new Remark { X = 580, Y = 312 });
-        Add(new NewMailNotice());
+        Add(_around);
+        _around.Add(new FightResult());
+        _around.Add(_aside);
+        _around.Add(new ChallengePanel(static () => ExitButton.ExitStage()));
+        _around.Add(new Remark { X = 580, Y = 312 });
+        _around.Add(new NewMailNotice());
         _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
-        Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
-        Add(new QuestBar((from, paid) => PaidGoods.Fly(this, from, paid)) { X = 24, Y = 140 });
-        Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
-        Add(new FriendCorner { X = 24, Y = 284 });
-        Add(_stage);
-        Add(new GoodsBar(() => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
-        Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
+        _around.Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
+        _around.Add(new QuestBar((from, paid) => PaidGoods.Fly(this, from, paid)) { X = 24, Y = 140 });
+        _around.Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
+        _around.Add(new FriendCorner { X = 24, Y = 284 });
+        _around.Add(_stage);
+        _around.Add(new GoodsBar(() => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
+        _around.Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
         {
             Pin = new(0, 1, 24, AboveMenu),
         });
-        Add(_skills);
+        _around.Add(_skills);
         Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
         this.Follows([InGameStatus.OnGameInit, DataChanged.OnLanguageChanged], NameStage);
     }
@@ -67,7 +71,8 @@ public sealed class MainHud : Node
     protected override void OnFrame()
     {
         bool beside = _windows.LeavesFightBeside;
-        _aside.Active = !beside && !_windows.CoversFight;
+        _aside.Active = !beside;
+        _around.Alpha = _windows.CoversFight ? 0 : 1;
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
         ShowStage();
     }

@@ -56,15 +56,15 @@ public class CampaignTests : StageTest
     {
         Open();
         Enemies.CompleteStage();
-        Run(1.5);
-        Assert.InRange(Ending.Darkness, .5f, .8f);
+        Run(1.65);
+        Assert.InRange(Ending.Dimmed, .3f, .5f);
         Data.currentStageIndex.Value = 5;
         Enter(DungeonType.NORMAL, 5);
         Toughen();
         var wave = Enemies.currentWave.ToArray();
         Run(3);
         Assert.Equal(wave, Enemies.currentWave);
-        Assert.Equal((0f, false), (Ending.Darkness, Hub.isStageChange));
+        Assert.Equal((0f, false), (Ending.Dimmed, Hub.isStageChange));
     }
 
     [Fact]

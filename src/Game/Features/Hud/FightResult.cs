@@ -1,0 +1,34 @@
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Hud;
+
+/// <summary>Tells how a challenge ended.</summary>
+public sealed class FightResult : Node
+{
+    readonly Panel _ribbon = new(Style.Ribbon) { Active = false, Width = 620, Height = 130, Pin = new(.5f, .36f) };
+    readonly Label _word = new(Style.DisplayLight, Align.Center) { Name = "result", Pin = new(.5f, .5f) };
+
+    public FightResult()
+    {
+        Fills = true;
+        _ribbon.Add(_word);
+        Add(_ribbon);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameEndManager.instance is not { } end || end.resultPanel.Shown == _ribbon.Active) return;
+        _ribbon.Active = end.resultPanel.Shown;
+        if (_ribbon.Active) Show(end.isVictory);
+    }
+
+    void Show(bool victory)
+    {
+        _word.Term = victory ? "New/Victory" : "New/Defeat";
+        _ribbon.Surface = victory ? new(Style.Honey.Lit(.25f), Style.Honey, 30, Style.White, 4, Shadow: 20) : new(Style.Violet, Style.Plum, 30, Style.White, 4, Shadow: 20);
+        _ribbon.KillTweens();
+        _ribbon.Scale = .4f;
+        _ribbon.ScaleTo(1, .35f, Ease.OutBack);
+    }
+}
