@@ -6,6 +6,9 @@ public partial class Node
     /// <summary>Clicks and hovering end here. What isn't solid lets them through to what lies behind.</summary>
     public bool Solid { get; init; }
 
+    /// <summary>False lets clicks through it and all it holds: it is on its way out.</summary>
+    public bool TakesClicks { get; set; } = true;
+
     /// <summary>Makes what explains it while the mouse rests on it.</summary>
     public Func<Node>? Tip { get; set; }
 
@@ -44,7 +47,7 @@ public partial class Node
     /// <param name="forTip">What explains itself counts too, though clicks go through it.</param>
     internal Node? HitTest(SKPoint inParent, bool forTip = false)
     {
-        if (!Active || Alpha <= Invisible || !Transform.TryInvert(out var toOwn)) return null;
+        if (!Active || !TakesClicks || Alpha <= Invisible || !Transform.TryInvert(out var toOwn)) return null;
         var point = toOwn.MapPoint(inParent);
         if (Clips && !Bounds.Contains(point.X, point.Y)) return null;
         for (int i = _kids.Count - 1; i >= 0; i--)

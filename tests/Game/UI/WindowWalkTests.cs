@@ -26,6 +26,13 @@ public class WindowWalkTests
         Assert.Equal(nodes, game.Scene.Root.Everything().Count());
     }
 
+    [Fact]
+    public void Rules_may_open_any_window_where_there_is_no_screen()
+    {
+        using var game = new HeadlessGame();
+        foreach (var index in WindowBook.Built) Turn(game, index);
+    }
+
     static void Look(HeadlessGame game, GameScenePopupIndex index, string name, int width, int height)
     {
         game.Scene.View.Fit(width, height);

@@ -103,9 +103,9 @@ public sealed partial class PopupManager
     {
         if (!popupGoStack.Remove(index)) return;
         if (_pausing.Remove(index) && _pausing.Count == 0) ResumeEvent?.Invoke();
-        if (Find(index) is not { } window) return;
+        if (Closed is null || Find(index) is not { } window) return;
         window.PopupDestoryed();
-        Closed?.Invoke(window, autoDirection);
+        Closed(window, autoDirection);
     }
 
     public void HidePopupAll()
@@ -153,8 +153,10 @@ public sealed partial class PopupManager
         (this.arguments, confirmEvent, declineEvent) = (arguments, confirm, decline);
         popupGoStack.Remove(index);
         popupGoStack.Add(index);
+        // rules open windows where there is no screen too; nobody is there to fill them for
+        if (Opened is null) return;
         var window = Find(index)!;
-        Opened?.Invoke(window, autoDirection);
+        Opened(window, autoDirection);
         window.PopupStart();
     }
 

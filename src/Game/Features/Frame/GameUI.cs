@@ -13,8 +13,9 @@ public sealed class GameUI : Node
         Name = "game ui";
         Fills = true;
         Screen = Add(new Node { Fills = true });
-        Add(new EarnedGoods { Pin = new(1, 0, -24, 196) });
-        Windows = Add(new WindowLayer(PopupManager.instance));
+        Windows = new WindowLayer(PopupManager.instance);
+        Add(new EarnedGoods(Windows) { Pin = new(1, 0, -24, 196) });
+        Add(Windows);
         Add(new PowerToastPopup());
         Add(new PointerLayer(Screen));
         Add(UI_Controller.Ins.uiTouchBlock.MakeShield());

@@ -53,7 +53,7 @@ public sealed class WindowLayer : Node
     {
         var spot = SpotOf(window);
         spot.BringToFront();
-        spot.Active = true;
+        spot.Active = spot.TakesClicks = true;
         window.KillTweens();
         if (animated && window.ScaleX != 1)
         {
@@ -67,6 +67,7 @@ public sealed class WindowLayer : Node
     void Close(PopupObjectParent window, bool animated)
     {
         var spot = SpotOf(window);
+        spot.TakesClicks = false;
         BlockBriefly();
         window.KillTweens();
         if (animated) window.ScaleTo(0, Seconds, Ease.InBack).Then(() => spot.Active = false);

@@ -63,4 +63,19 @@ public class RewardTests
 
         string[] Shown() => [.. game.Find<RewardGrid>().Kids.Select(static tile => tile.Find<IconView>().Picture)];
     }
+
+    [Fact]
+    public void What_comes_while_the_window_closes_is_shown_and_the_old_things_are_not()
+    {
+        using var game = new HeadlessGame();
+        game.Game.Load(new MainScene());
+        game.Run(.1);
+        ItemEarnPopup.ShowPopup([new("diamond", 5), new("money", 7)]);
+        game.Run(.5);
+        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+        game.Run(.1);
+        ItemEarnPopup.ShowPopup([new("exp", 9)]);
+        game.Run(.5);
+        Assert.Equal(["exp"], game.Find<RewardGrid>().Kids.Select(static tile => tile.Find<IconView>().Picture));
+    }
 }

@@ -46,6 +46,20 @@ public sealed class WindowOrderTests : IDisposable
     }
 
     [Fact]
+    public void Clicks_pass_soon_after_a_dialog()
+    {
+        var card = _game.Find<Tarnwick.Game.Features.Hud.ProfileCard>();
+        Windows.Popup(Window.ExitPopup);
+        _game.Run(.4);
+        Windows.HidePopup(Window.ExitPopup);
+        _game.Run(.1);
+        Assert.Throws<InvalidOperationException>(() => _game.Click(card));
+        _game.Run(.08);
+        _game.Click(card);
+        Assert.True(Windows.IsOpen(Window.ProfilePopup));
+    }
+
+    [Fact]
     public void Another_scene_has_its_own_windows()
     {
         Windows.Popup(Window.BasicUpgradePopup);

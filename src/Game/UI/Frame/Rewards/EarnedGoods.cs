@@ -9,8 +9,11 @@ public sealed class EarnedGoods : Node
     readonly Line[] _lines;
     int _shown;
 
-    public EarnedGoods()
+    readonly WindowLayer _windows;
+
+    public EarnedGoods(WindowLayer windows)
     {
+        _windows = windows;
         Width = 240;
         Height = 140;
         _lines = [.. Enumerable.Range(0, EarningItemsLayoutGroup.Most).Select(_ => Add(new Line()))];
@@ -19,6 +22,7 @@ public sealed class EarnedGoods : Node
     protected override void OnFrame()
     {
         if (_shown != _earned.Changes) Refill();
+        Alpha = _windows.CoversFight ? 0 : 1;
         float y = 0, scale = 1;
         foreach (var line in _lines)
         {

@@ -13,6 +13,7 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     readonly Node _box = new() { Width = 880, Pin = new(.5f, .5f) };
     ScrollView _scroll = null!;
     double _left;
+    bool _wasClosed;
 
     /// <summary>What was handed over last. It may still grow while the window is open, and is empty after it has closed.</summary>
     public static List<ItemEarnDataContainer> itemEarnDataList => Window._grants is [.., var last] ? last : [];
@@ -32,12 +33,16 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     {
         base.PopupStart();
         _left = SecondsAfterTheLast;
+        if (_wasClosed) _tiles.DestroyKids();
+        _wasClosed = false;
         MakeRoom();
     }
 
+    /// <summary>What it has shown stays to be seen while it shrinks.</summary>
     public override void PopupDestoryed()
     {
         base.PopupDestoryed();
+        _wasClosed = true;
         foreach (var grant in _grants) grant.Clear();
         _grants.Clear();
     }
