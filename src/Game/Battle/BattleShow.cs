@@ -17,8 +17,6 @@ public sealed class BattleShow
     public ShowList<ShownShake> Shakes { get; } = new(16);
     public ShowList<ShownSound> Sounds { get; } = new(32);
 
-    /// <summary>Grows when all effects on the heroine end at once: those written before are taken away.</summary>
-    public int TimesCleared { get; private set; }
-
-    public void ClearHeroine() => TimesCleared++;
+    /// <summary>All effects on the heroine end at once; those written after this are new ones.</summary>
+    public void ClearHeroine() => Effects.Add(ShownEffect.None);
 }

@@ -28,7 +28,11 @@ public readonly record struct ShownSpark(float X, float Y, bool IsPlainCritical,
 public readonly record struct ShownGoods(GoodsType Kind, decimal Amount, int Icons, float X, float Y, bool IsGained, int Chapter = 0);
 
 /// <summary>An effect at a place of the battlefield, or on the heroine, whom it follows.</summary>
-public readonly record struct ShownEffect(string Name, float X, float Y, bool OnHeroine = false, float Seconds = 2);
+public readonly record struct ShownEffect(string Name, float X, float Y, bool OnHeroine = false, float Seconds = 2)
+{
+    /// <summary>In place of all that were on her.</summary>
+    public static readonly ShownEffect None = new("", 0, 0, OnHeroine: true);
+}
 
 /// <summary>A line over the heroine: the term of what she fires.</summary>
 public readonly record struct ShownShout(string Term);

@@ -64,13 +64,15 @@ public sealed partial class ZtServerAction
         string subject = $"[ Tarnwick ] 의견이 있어요. (닉네임 : {She.NICKNAME_IN_GAME})";
         string body = $"게임에 대한 솔직한 의견 부탁드려요.{new string('\n', 15)}{Line}UID-Base : {She.UID}\nUID-Service : {She.PlayerCode}"
             + $"\nNickname : {She.NICKNAME_IN_GAME}\nDevice Model : {OS_Support.DeviceModel}\nDevice OS : {OS_Support.DeviceSystem}\n{Line}";
+        // not every machine has a program for mail
+        UI_Controller.Ins.ShowToastForScene("Settings/WriteTo", TD.SupportMail);
         OS_Support.Ins.OpenAddress($"mailto:{TD.SupportMail}?subject={EscapeURL(subject)}&body={EscapeURL(body)}");
     }
 
     /// <summary>A blank becomes "%20", never a plus.</summary>
     public static string EscapeURL(string text) => Uri.EscapeDataString(text);
 
-    static void OpenFor(string family) => OS_Support.Ins.OpenAddress(Ins.Links[$"{family}_{(IsKorean ? "KOR" : "ENG")}"]);
+    static void OpenFor(string family) => OpenURL.Open(Ins.Links[$"{family}_{(IsKorean ? "KOR" : "ENG")}"]);
 
     /// <summary>The server asks for a newer game, or for a new start with newer data.</summary>
     void StopForNewVersion(bool isSave)

@@ -72,7 +72,7 @@ public sealed class SubAttack(Player player, int supporter)
     void Show()
     {
         _hasShown = true;
-        if (EnemySpawnManager.instance!.currentWave is [var front, ..]) player.ShowSkill(_skill.Skill, front);
+        if (EnemySpawnManager.instance is { HasEnded: false, currentWave: [var front, ..] }) player.ShowSkill(_skill.Skill, front);
         else _hasStruck = true;
     }
 

@@ -47,6 +47,7 @@ public sealed class BossTimeManager : Node
     void End()
     {
         IsRunning = false;
+        Enemies.End();
         Player.instance?.StopAttack();
         var hub = GameManager.instance;
         hub.isStageChange = true;

@@ -94,6 +94,7 @@ public sealed class StageInitializer
 
     static void ResetStrength()
     {
+        BattleShow.Ins.ClearHeroine();
         PlayerStatManager.instance.InitStat();
         PlayerStatBuffManager.instance.ClearBuff();
         PlayerStatBuffManager.instance.ClearBuff_Plus();

@@ -24,7 +24,7 @@ public sealed partial class Enemy
     public bool Hit(double damage, int shotAmmo, bool isSkill, bool isTrueDamage, bool isPet)
     {
         // whoever strikes because of a death still sees the dead in the wave
-        if (isDead) return false;
+        if (isDead || spawner.HasEnded) return false;
         var stats = PlayerStatManager.statData;
         bool pays = spawner.dungeonType.PaysPerHit();
         if (!pays && !isTrueDamage && _random.Share() > HitChance(stats)) return Miss();

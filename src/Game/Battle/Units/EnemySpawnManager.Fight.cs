@@ -28,10 +28,12 @@ public sealed partial class EnemySpawnManager
         SpawnEnemyWave(0, -7.5f, isRaid: false);
     }
 
+    public void End() => HasEnded = true;
+
     void Begin(int stageIndex, StageDataScriptableObject stageData, int waves)
     {
         (this.stageIndex, this.stageData, waveCount) = (stageIndex, stageData, waves);
-        (waveIndex, leftEnemyCount, _hasFought) = (0, 0, true);
+        (waveIndex, leftEnemyCount, _hasFought, HasEnded) = (0, 0, true, false);
         GameManager.instance.UpdateUI();
         SubSkillManager.instance?.RemoveAllBuff();
         Player.instance?.OffBuff();

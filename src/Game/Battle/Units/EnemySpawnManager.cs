@@ -29,6 +29,9 @@ public sealed partial class EnemySpawnManager : Node
     internal KillRewards Rewards => field ??= new();
     internal KillCounters Kills => field ??= new(this);
 
+    /// <summary>Its time is up: whoever still swings hits nothing.</summary>
+    public bool HasEnded { get; private set; }
+
     public int GetWaveIndex() => waveIndex;
 
     protected override void OnWake() => RunningGame.Current.Put(this);

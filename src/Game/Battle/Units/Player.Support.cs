@@ -66,7 +66,7 @@ public sealed partial class Player
     {
         var party = _data.subCharacterEquipArr;
         int character = party[slot].Value;
-        if (character == NoSupporter || character == _data.equippedCharacter.Value || Enemies.currentWave.Count == 0) return false;
+        if (character == NoSupporter || character == _data.equippedCharacter.Value || Enemies.HasEnded || Enemies.currentWave.Count == 0) return false;
         for (int earlier = 0; earlier < slot; earlier++)
             if (party[earlier].Value == character) return false;
         _someoneAttacked = true;

@@ -42,7 +42,7 @@ public static class OpenURL
     }
 
     /// <summary>A page without an address isn't there yet, and a click that does nothing would look broken.</summary>
-    static void Open(string address)
+    public static void Open(string address)
     {
         if (address == "") UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING);
         else OS_Support.Ins.OpenAddress(address);

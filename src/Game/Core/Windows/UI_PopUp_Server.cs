@@ -9,5 +9,5 @@ public static class UI_PopUp_Server
         title, message, false,
         new MessageButton(TD.OK),
         new MessageButton(TD.Text("Server/GoStore"), ZtServerAction.Ins.OPEN_STORE, Closes: false),
-        new MessageButton(TD.GO_CAFE, static () => OS_Support.Ins.OpenAddress(ZtGameSetting.Ins.s_menu_lock_cafe), Closes: false)));
+        new MessageButton(TD.GO_CAFE, static () => OpenURL.Open(ZtGameSetting.Ins.s_menu_lock_cafe), Closes: false)));
 }

@@ -121,7 +121,7 @@ public sealed class BattleView : Node
 
     void FollowMoments(GameClock clock, bool isCovered, bool isSaving)
     {
-        _effects.Follow(clock.Time, shows: !isCovered, _data.playEffect.Value);
+        _effects.Follow(clock.Time, shows: !isCovered && _data.playEffect.Value);
         _numbers.Follow(clock.Time, shows: !isCovered && _data.playFont.Value);
         _goods.Follow(clock.Time, clock.Delta, shows: !isSaving && _data.playGoodsEffect.Value, tells: !_data.playGoodsEffect.Value);
         _cutScene.Follow(clock.Time, shows: !isCovered && _windows is not { LeavesFightBeside: true });
@@ -149,6 +149,6 @@ public sealed class BattleView : Node
     void Land(Enemy boss)
     {
         _shake.Add(LandingShakes, LandingStrength);
-        _effects.Play("Prefabs/Select_character", boss.X, boss.Y, Scene.Clock.Time);
+        if (_data.playEffect.Value) _effects.Play("Prefabs/Select_character", boss.X, boss.Y, Scene.Clock.Time);
     }
 }

@@ -10,11 +10,10 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     static readonly string[] Hits = Names("BulletHit", 4), RaidHits = Names("BulletHit_Raid", 4),
         Criticals = Names("BulletCriticalHit", 2), RaidCriticals = Names("BulletCriticalHit_Raid", 2), PetHits = ["Prefabs/HitEffects/PetHit"];
 
-    readonly BattleShow _show = BattleShow.Ins;
     readonly ShowReader<ShownSpark> _sparks = new(BattleShow.Ins.Sparks);
     readonly ShowReader<ShownEffect> _effects = new(BattleShow.Ins.Effects);
     readonly Playing[] _playing = new Playing[Most];
-    int _next, _cleared;
+    int _next;
 
     /// <summary>What shows on the heroine for as long as a kind of stage helps her.</summary>
     Light? _help;
@@ -33,18 +32,14 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     /// <summary>Raised when the pet strikes.</summary>
     public event Action? PetStruck;
 
-    /// <param name="showsAll">Without them she still shows what strengthens her.</param>
-    public void Follow(double now, bool shows, bool showsAll)
+    public void Follow(double now, bool shows)
     {
         while (_effects.TryRead(out var effect))
-            if (shows && (showsAll || effect.OnHeroine)) Play(effect.Name, effect.X, effect.Y, now, effect.OnHeroine, effect.Seconds);
+            if (effect == ShownEffect.None) ClearHeroine();
+            else if (shows) Play(effect.Name, effect.X, effect.Y, now, effect.OnHeroine, effect.Seconds);
         while (_sparks.TryRead(out var spark))
-            if (shows && showsAll) Strike(spark, now);
+            if (shows) Strike(spark, now);
         _help = shows && Player.instance?.helpEffect is { } help ? films.GetLight(help) : null;
-        if (_cleared == _show.TimesCleared) return;
-        _cleared = _show.TimesCleared;
-        foreach (ref var playing in _playing.AsSpan())
-            if (playing.OnHeroine) playing.Light = null;
     }
 
     /// <param name="seconds">How long a film that loops goes on.</param>
@@ -86,6 +81,12 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
         EndOldestSpark(now);
         Play(kinds[random.Next(kinds.Length)], spark.X + random.NextSingle() - .5f, spark.Y + .5f + random.NextSingle(), now, isSpark: true);
         if (spark.IsPet) PetStruck?.Invoke();
+    }
+
+    void ClearHeroine()
+    {
+        foreach (ref var playing in _playing.AsSpan())
+            if (playing.OnHeroine) playing.Light = null;
     }
 
     void EndOldestSpark(double now)

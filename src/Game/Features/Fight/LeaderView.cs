@@ -50,7 +50,7 @@ sealed class LeaderView : Node
         _stand.Put(_lens.Place(heroine.x, heroine.y), _lens);
         if (heroine.isAfterImage) _images.Leave(character, 0, AfterImageTint.Blue, heroine.x, heroine.y, now, alpha: .5f);
         if (_stand.Figure is not { } figure) return;
-        _dust.Follow(heroine.x, Road, heroine.isMoving, figure.Speed, delta, now);
+        if (_data.playEffect.Value) _dust.Follow(heroine.x, Road, heroine.isMoving, figure.Speed, delta, now);
         if (heroine.volleys != _volleys) Fire(figure, heroine, character, now, showsShots);
         else if (now >= _strikesUntil) Rest(figure, heroine, character);
     }

@@ -39,7 +39,7 @@ public sealed class MainHud : Node
     {
         _windows = windows;
         Fills = true;
-        _stage = new StagePanel(() => OpenMap(open), BossButton.ChallengeBoss, static on => GameManager.instance.autoBossBattleToggle = on)
+        _stage = new StagePanel(() => OpenMap(open), BossButton.ChallengeBoss, TurnAutomaticBoss)
         {
             X = 530,
             Y = 20,
@@ -77,9 +77,16 @@ public sealed class MainHud : Node
         ShowStage();
     }
 
+    static void TurnAutomaticBoss(bool on)
+    {
+        GameManager.instance.autoBossBattleToggle = on;
+        if (on) UI_Controller.Ins.ShowToastForScene("Hud/AutoAbout");
+    }
+
     static void OpenMap(Action<GameScenePopupIndex> open)
     {
         if (WorldMap.CanTravel) open(GameScenePopupIndex.MapSelectPopup);
+        else UI_Controller.Ins.ShowToastForScene("Map/Rests");
     }
 
     void NameStage()

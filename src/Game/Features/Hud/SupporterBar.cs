@@ -10,7 +10,7 @@ public sealed class SupporterBar : Node
 {
     readonly GaugedRow _row = new(Icon.Heroes, Style.Coral, 220, 298);
     readonly HeroFace[] _faces = [.. Enumerable.Range(0, 4).Select(static _ => new HeroFace(62, Style.Honey))];
-    int _shown = -1;
+    int _shown = -1, _rest;
 
     public SupporterBar() => Add(_row);
 
@@ -18,11 +18,11 @@ public sealed class SupporterBar : Node
     {
         ShowFaces();
         if (Player.instance is not { } fighter) return;
-        int tenths = (int)(fighter.supportFill * 1000);
-        if (tenths == _shown) return;
-        _shown = tenths;
+        int tenths = (int)(fighter.supportFill * 1000), rest = (int)MathF.Ceiling(fighter.cooltimeSupport);
+        if (tenths == _shown && rest == _rest) return;
+        (_shown, _rest) = (tenths, rest);
         _row.Fill = tenths / 1000f;
-        _row.Text = $"{tenths / 10}%";
+        _row.Text = rest > 0 ? Scene.Terms.Format("Countdown/Seconds", rest) : $"{tenths / 10}%";
     }
 
     void ShowFaces()

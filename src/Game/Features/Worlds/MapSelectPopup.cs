@@ -31,6 +31,7 @@ public sealed class MapSelectPopup() : PopupObjectParent(WindowKind.Side)
         _regions.Changed += ChangeRegion;
         _worlds = new(() => new WorldRow(row => ChooseWorld(row.World)), (row, world) => row.Show(world, world == _world)) { Grow = 1.9f, RowHeight = WorldRow.RowHeight };
         _stages = new(() => new StageRow(row => ChooseStage(row.Stage)), ShowStage) { Grow = 1, RowHeight = StageRow.RowHeight, Gap = 6 };
+        this.Follows([DB_PlayerGameData.Ins.stageClearIndex], ShowProgress);
         _go = Buttons.Make("Map/Go", Style.Honey, () => Travel(_stage), style: Style.HeadingLight, grow: 1).Named("go");
         return new WindowFrame("Map/Title", new Column
         {
@@ -70,6 +71,13 @@ public sealed class MapSelectPopup() : PopupObjectParent(WindowKind.Side)
         _go.Interactable = WorldMap.IsStageOpen(_stage);
     }
 
+    /// <summary>The fight beside the map goes on and opens stages.</summary>
+    void ShowProgress()
+    {
+        _stages.ShowAnew();
+        _go.Interactable = WorldMap.IsStageOpen(_stage);
+    }
+
     void ShowStage(StageRow row, int stage) => row.Show(stage, stage - WorldMap.FirstStageOf(_world) + 1, stage == _stage);
 
     void ChooseWorld(int world)
@@ -91,6 +99,7 @@ public sealed class MapSelectPopup() : PopupObjectParent(WindowKind.Side)
 
     static void Travel(int stage)
     {
+        if (!WorldMap.CanTravel) UI_Controller.Ins.ShowToastForScene("Map/Rests");
         if (!WorldMap.CanTravel || !WorldMap.GoTo(stage)) return;
         PopupManager.instance.HidePopup(GameScenePopupIndex.MapSelectPopup);
     }

@@ -7,9 +7,6 @@ namespace Tarnwick.Game.Features.Characters;
 // Who leads, who supports, and who leaves.
 public sealed partial class CharacterEquipManager
 {
-    /// <summary>This quest asks for a first supporter; a new leader would lead away from it.</summary>
-    const int QuestOfFirstSupporter = 6;
-
     const string Sound = "Sounds/SFX/Gacha2";
 
     /// <summary>The chosen heroine wants to lead.</summary>
@@ -17,9 +14,13 @@ public sealed partial class CharacterEquipManager
     {
         if (!CharacterInfo.IsOwned(currentIndex)) return;
         if (Player.subCharacterEquipArr.Any(slot => slot.Value != Nobody && RankOf(slot.Value) > RankOf(currentIndex))) Refuse("New/Party_Popup_Grade");
-        else if (Player.questGuideNumber.Value == QuestOfFirstSupporter && !QuestManager.instance.IsDone) Refuse("New/Party_Char_Support_Msg");
+        else if (AwaitsFirstSupporter) Refuse("New/Party_Char_Support_Msg");
         else NormalStage.ReturnFor(MainCharacterEquip);
     }
+
+    /// <summary>The quest asks for a first supporter; a new leader would lead away from it.</summary>
+    static bool AwaitsFirstSupporter =>
+        QuestManager.instance is { IsDone: false } quests && quests.Asks(EQuestType.SetSupporter) && Player.subCharacterEquipArr.All(static slot => slot.Value == Nobody);
 
     /// <summary>The chosen heroine leads, whatever speaks against it.</summary>
     public void MainCharacterEquip()
