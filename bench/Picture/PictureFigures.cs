@@ -8,6 +8,7 @@ static class PictureFigures
         new("a frame with 60 numbers and 100 coins, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99))),
         new("a frame with 60 numbers and 100 coins, mean", "ms", 5, 8, static () => LivelyFight.Measure(static fight => fight.Mean)),
         new("a frame on the road, p99", "ms", 8, 12, static () => LivelyFight.Measure(static fight => fight.Percentile(.99), walks: true)),
+        new("a frame late in the game, p99", "ms", 6, 12, LateFight.Percentile99),
         new("memory allocated in a steady frame", "bytes", 500, 1000, static () => LivelyFight.Measure(static fight => fight.SteadyBytes)),
         new("images of a minute of fight at 1920 by 1080", "MB", 60, 66, FightImages.Most),
         new("painting the richest small heroine", "ms", 20, 30, static () => Painting.Of("44_idle", .6f)),

@@ -1,5 +1,7 @@
 using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Worlds;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
 
@@ -27,6 +29,27 @@ public sealed class MapTests : IDisposable
         Assert.Equal(1450, Player.currentStageIndex.Value);
         Assert.False(PopupManager.instance.IsOpen(GameScenePopupIndex.MapSelectPopup));
         Assert.False(WorldMap.GoTo(1451));
+    }
+
+    [Fact]
+    public void Stages_open_while_the_map_is_open_and_it_says_why_it_rests_in_a_challenge()
+    {
+        Player.stageClearIndex.Value = Player.currentStageIndex.Value = 2;
+        _game.Game.Load(new MainScene());
+        _game.Run(.2);
+        PopupManager.instance.Popup(GameScenePopupIndex.MapSelectPopup);
+        _game.Run(.4);
+        var map = PopupManager.instance.Find(GameScenePopupIndex.MapSelectPopup)!;
+        var row = map.Everything().OfType<StageRow>().First(static row => row.IsLive && row.Stage == 3);
+        Assert.True(row.Find<IconView>().Active);
+        Player.stageClearIndex.Value = 3;
+        _game.Step();
+        Assert.False(row.Find<IconView>().Active);
+
+        EnemySpawnManager.instance!.dungeonType = DungeonType.MINE;
+        PopupManager.instance.HidePopupAll();
+        _game.Press(Key.M);
+        Assert.Equal((_game.Scene.Terms["Map/Rests"], 0), (UI_Controller.Ins.LastToast, PopupManager.instance.PopupActiveCount()));
     }
 
     [Theory]

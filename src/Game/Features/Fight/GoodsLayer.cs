@@ -9,7 +9,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
     public const int Most = 50;
 
     /// <summary>They land at the feet of enemies, between these heights of the canvas.</summary>
-    const float FarGround = 786, NearGround = 836;
+    const float FarGround = 778, NearGround = 812;
 
     /// <summary>They have come to rest by then.</summary>
     const float LeastSeconds = .75f, MostSeconds = 1.05f;

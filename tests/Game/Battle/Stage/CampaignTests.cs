@@ -30,6 +30,10 @@ public class CampaignTests : StageTest
         Toughen();
         Run(15.1);
         Assert.Equal((true, false, false), (Ending.resultPanel.Shown, Ending.isVictory, Hub.autoBossBattleToggle));
+        // a supporter who is still on the field
+        decimal money = Data.money.Value;
+        Enemies.currentWave[0].Hit(1e30, 1, true, true, false);
+        Assert.Equal((1, money), (Enemies.currentWave.Count, Data.money.Value));
         Run(2);
         Assert.Equal((DungeonType.NORMAL, 0, 0), (Enemies.dungeonType, Enemies.stageIndex, Data.stageClearIndex.Value));
     }

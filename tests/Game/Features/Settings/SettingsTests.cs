@@ -43,6 +43,18 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(.5f, Heard(), .01f);
     }
 
+    [Theory]
+    [InlineData("Settings/Community")]
+    [InlineData("Settings/Support")]
+    public void No_link_is_silent(string link)
+    {
+        Open(Window.SettingPopup);
+        _game.Find<TabPages>().Show(1);
+        _game.Run(.1);
+        _game.Click(_game.Find<Button>(link));
+        Assert.NotEqual("", UI_Controller.Ins.LastToast);
+    }
+
     [Fact]
     public void The_account_page_fits_and_tells_who_plays()
     {

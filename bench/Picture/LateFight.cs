@@ -1,0 +1,49 @@
+using System.Diagnostics;
+using SkiaSharp;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Stats;
+
+namespace Tarnwick.Bench;
+
+/// <summary>
+/// The main screen at stage 4000 with four supporters and eight skills. Its pictures are painted on other threads, as in
+/// play, so that it runs no faster than they come.
+/// </summary>
+static class LateFight
+{
+    const int Width = 1280, Height = 720, WarmUp = 900, Frames = 900, Rounds = 4;
+
+    /// <summary>The 99th percentile of a frame in the calmest round: what else the machine does isn't ours.</summary>
+    public static double Percentile99()
+    {
+        using var game = new TarnwickGame(new GameOptions());
+        ZtGameSetting.Ins.InitGameSettingAtClient();
+        BattleRandom.Ins.Seed(5);
+        var player = DB_PlayerGameData.Ins;
+        player.currentStageIndex.Value = player.stageClearIndex.Value = Veteran.Stage;
+        Veteran.Grow(player);
+        PlayerStatManager.instance.InitStat();
+        game.Load(new MainScene());
+        game.Scene.View.Fit(Width, Height);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        for (int i = 0; i < WarmUp; i++) Frame(game.Scene, surface.Canvas);
+        return Enumerable.Range(0, Rounds).Min(_ =>
+        {
+            var milliseconds = Enumerable.Range(0, Frames).Select(_ => Frame(game.Scene, surface.Canvas)).Order().ToArray();
+            return milliseconds[(int)(.99 * (Frames - 1))];
+        });
+    }
+
+    static double Frame(Scene scene, SKCanvas canvas)
+    {
+        long from = Stopwatch.GetTimestamp();
+        scene.Pictures.TakeIn();
+        scene.Step();
+        scene.Draw(canvas);
+        double took = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+        Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, GameClock.StepSeconds * 1000 - took)));
+        return took;
+    }
+}
