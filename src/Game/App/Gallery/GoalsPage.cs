@@ -24,7 +24,7 @@ sealed class GoalsPage : Column
                 new Column { Grow = 1, Gap = Style.Edge, Content = [Island(), Gift()] },
             ],
         });
-        Add(new Row { Grow = 1, Gap = Style.Edge, Items = Align.Start, Content = [Ladder(), new Column { Grow = 1, Gap = Style.Edge * 3, Content = [Tabs(), Talk()] }] });
+        Add(new Row { Grow = 1, Gap = Style.Edge, Items = Align.Start, Content = [Ladder(), new Column { Grow = 1, Gap = Style.Edge * 3, Content = [Tabs(), Talk(), Foot()] }] });
     }
 
     static IEnumerable<GoalRow> Missions()
@@ -44,6 +44,13 @@ sealed class GoalsPage : Column
         var row = new GoalRow(new PatchedIcon(icon, color), Words.Term(term, Style.BodyText, Align.Start, goal), reward, static () => { });
         row.Show(now, goal, state);
         return row;
+    }
+
+    static ClaimFoot Foot()
+    {
+        var foot = new ClaimFoot(new TimeLeft(static () => 11 * Hour + 1503, "Gallery/NewMissions"), static () => { });
+        foot.Show(3, canClaim: true);
+        return foot;
     }
 
     static Panel Weapon() => new(Style.Card)

@@ -69,6 +69,9 @@ public sealed class AchievementTests : IDisposable
         PopupManager.instance.Popup(GameScenePopupIndex.AchievementPopup);
         _game.Run(.5);
         Check("list", GameScenePopupIndex.AchievementPopup);
+        _game.Find<AchievementPopup>().Find<ScrollView>().Reveal(_game.Find<AchievementRow>("Achievements/Quests"));
+        Check("finished", GameScenePopupIndex.AchievementPopup);
+        _game.Find<AchievementPopup>().Find<ScrollView>().Reveal(Row());
         _game.Click(Row().Find<Button>("claim"));
         _game.Run(.5);
         _game.Click(_game.Find<Button>("item26"));
