@@ -8,7 +8,7 @@ public sealed class EffectFilms
     static readonly FrozenDictionary<string, EffectFilm> Films = new IEnumerable<KeyValuePair<string, EffectFilm>>[]
     {
         Muzzles.All, Hits.All, Buffs.All, HeroineSkills.All,
-        RaidAttacks.All, Events.All, Reveals.All, FlyingGoods.All, GearFilms.All,
+        RaidAttacks.All, Events.All, Reveals.All, FlyingGoods.All, GearFilms.All, ForgeFilms.All,
     }.SelectMany(films => films).ToFrozenDictionary();
 
     public IEnumerable<string> Names => Films.Keys;

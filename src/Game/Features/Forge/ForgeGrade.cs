@@ -20,6 +20,8 @@ public sealed class ForgeGrade
         DustForSet = row.Int("setChangeDust", 0);
         Ground = row.Text("backgroundSprite");
         Frame = row.Text("frameSprite");
+        Flash = $"Forge/Flash{row.Int("oneShotEffect")}";
+        Glow = row.Has("loopEffect") ? $"Forge/Glow{row.Int("loopEffect")}" : null;
         _damage = row.Float("normalStatStart");
         _damagePerLevel = row.Float("normalStatMulti");
     }
@@ -48,6 +50,10 @@ public sealed class ForgeGrade
     /// <summary>The pictures behind and around an item.</summary>
     public string Ground { get; }
     public string Frame { get; }
+
+    /// <summary>The films in which an item appears and lies there; the plainest grades don't glow.</summary>
+    public string Flash { get; }
+    public string? Glow { get; }
 
     internal float DamageAt(int level) => _damagePerLevel * level + _damage;
 }

@@ -18,6 +18,9 @@ public readonly record struct ForgeItem(ForgeRecord Record)
     /// <summary>With its set, in the player's language.</summary>
     public string Name => Set is { } set ? Terms.Format("New/Of", Terms[NameTerm], Terms[set.Name]) : Terms[NameTerm];
 
+    /// <summary>Without its set, where that is shown beside it.</summary>
+    public string ShortName => Terms[NameTerm];
+
     public string Picture => $"bx_set_{Grade.Number + 1}_{Place.Number + 1}";
 
     public SKColor Colour => Style.Grade(Grade.Number);
@@ -25,7 +28,7 @@ public readonly record struct ForgeItem(ForgeRecord Record)
     /// <summary>Attack first, then what its place gives, then up to three more.</summary>
     public IReadOnlyList<ForgeLine> Lines =>
     [
-        new("New/Attack_Power", Record.MainN.Value, Numbers.Text(MathF.Round(Record.MainN.Value, 2)) + "%"),
+        new("New/Attack_Power_Per", Record.MainN.Value, Numbers.Text(MathF.Round(Record.MainN.Value, 2)) + "%"),
         Line(Place, Record.PartN.Value),
         .. SubStats.Select(static sub => Line(ForgeSubStat.All[sub.Kind], sub.Value)),
     ];

@@ -17,6 +17,9 @@ public static class ForgePresets
 
     public static bool IsOpen(int preset) => Hammer.Level >= OpenFrom[preset];
 
+    /// <summary>Why it is closed, in the player's words; nothing once it is open.</summary>
+    public static string? ClosedBy(int preset) => IsOpen(preset) ? null : TextTable.Fill(TD.Text("New/Forge_Preset_Popup"), OpenFrom[preset]);
+
     /// <summary>The stage begins anew with it. Asks first where that ends a challenge; a closed one tells when it opens.</summary>
     public static void ChangePreset(int preset)
     {

@@ -13,6 +13,9 @@ public sealed class ForgeWishes
     /// <summary>Stats that an item must have, each as often as it stands here.</summary>
     public IReadOnlyList<int?> Stats => _stats;
 
+    /// <summary>Not everything is kept.</summary>
+    public bool AreAny => Grade > 0 || _stats.Any(static stat => stat != null);
+
     public int AtOnce { get; private set; } = 1;
 
     /// <param name="stat">Nothing takes the wish back.</param>

@@ -9,7 +9,9 @@ namespace Tarnwick.Game.Features.Forge;
 /// </summary>
 public static class MaterialRecovery
 {
-    const int WindowSeconds = 12 * 60 * 60, Minute = 60, StagesToRise = 200, LastStage = 9100;
+    public const int WindowSeconds = 12 * 60 * 60;
+
+    const int Minute = 60, StagesToRise = 200, LastStage = 9100;
     const float FirstRate = .133333f, RateRise = .01667f;
 
     /// <summary>A day may bring as much as a day and a half gathers.</summary>

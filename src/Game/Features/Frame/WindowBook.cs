@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
@@ -37,6 +38,8 @@ static class WindowBook
         [GameScenePopupIndex.AllMergeTwoWayPopup] = static () => new TwoWayPopup(),
         [GameScenePopupIndex.ClassEquipPopup] = static () => new ClassEquipPopup(),
         [GameScenePopupIndex.ExFeastPopup] = static () => new ExFeastPopup(),
+        [GameScenePopupIndex.RanodmEquipSlotPopup] = static () => new RanodmEquipSlotPopup(),
+        [GameScenePopupIndex.RandomEquipMaterialPopup] = static () => new RandomEquipMaterialPopup(),
         [GameScenePopupIndex.CharacterDetailPopup] = static () => new CharacterDetailPopup(),
         [GameScenePopupIndex.CharacterDetailIllust] = static () => new CharacterDetailIllust(),
         [GameScenePopupIndex.CharacterStatPopup] = static () => new CharacterStatPopup(),

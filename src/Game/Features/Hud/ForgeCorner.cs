@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -13,24 +14,31 @@ public sealed class ForgeCorner : Node
     /// <summary>From here on a number doesn't fit written out.</summary>
     const int Fitting = 100_000;
 
-    readonly Button _create, _auto, _material;
+    readonly RandomEquipManager _forge = RandomEquipManager.instance;
+    readonly ForgedThing _made;
+    readonly Button _create, _material;
+    readonly DeedButton _auto;
+    readonly AnvilView _anvil = new(78);
+    readonly Label _deed = new(Style.TitleLight, Align.Center);
     readonly Label _amount = new(Style.BodyLight, Align.Center) { Name = "material", Plain = true, Grow = 1 };
 
-    public ForgeCorner(Action create, Action automatic, Action material)
+    public ForgeCorner()
     {
         Width = 336;
         Height = 110;
-        _create = Add(new Button(Style.Strike, create)
+        _made = Add(new ForgedThing { X = 140, Y = -58 });
+        _create = Add(new Button(Style.Strike, _forge.CreateEquip)
         {
             Name = "create",
             Width = 210,
             Height = 110,
-            Content = [new Row { Pin = new(.5f, .5f), Gap = 4, Content = [new IconView(Icon.Forge, 74), Words.Term("Hud/Create", Style.TitleLight, Align.Center)] }],
+            Content = [new Row { Fills = true, Pad = new(8, 0, 10, 0), Gap = 6, Content = [_anvil, _deed.Growing()] }],
         });
-        _auto = Add(Buttons.Make("Hud/Auto", Style.Violet, automatic).Named("auto").Sized(116, 52));
+        _auto = Add(Buttons.Make("Hud/Auto", Style.Violet, ForgeDeeds.TurnAutomatic).Named("auto").Sized(116, 52));
         _auto.X = 220;
-        _material = Add(new Button(Style.Pill, material)
+        _material = Add(new Button(Style.Pill, ForgeDeeds.OpenMaterial)
         {
+            Name = "orichalcum",
             X = 220,
             Y = 60,
             Width = 116,
@@ -47,16 +55,20 @@ public sealed class ForgeCorner : Node
     {
         var entries = GameManager.instance.unlockMenuGoArr;
         var player = DB_PlayerGameData.Ins;
-        this.Follows([entries[CreateEntry], entries[MaterialEntry], player.questGuideNumber], ShowOpen);
+        this.Follows([entries[CreateEntry], entries[MaterialEntry], player.hammerLevel, player.forgeAutoCreateNum], ShowOpen);
         this.Follows([player.equipMaterial, DataChanged.OnLanguageChanged], ShowAmount);
+        this.Follows([_forge.Changes, DataChanged.OnLanguageChanged], ShowWork);
+        _forge.Happened += Play;
     }
+
+    protected override void OnDestroyed() => _forge.Happened -= Play;
 
     void ShowOpen()
     {
         var hub = GameManager.instance;
         _create.Active = hub.unlockMenuGoArr[CreateEntry].Shown;
         _material.Active = hub.unlockMenuGoArr[MaterialEntry].Shown;
-        _auto.Active = _create.Active && QuestGate.IsOpen("Forge/Auto");
+        _auto.Active = _create.Active && Hammer.StrikesByItself;
     }
 
     void ShowAmount()
@@ -64,4 +76,37 @@ public sealed class ForgeCorner : Node
         long amount = DB_PlayerGameData.Ins.equipMaterial.Value;
         _amount.Text = amount < Fitting ? Words.Whole(amount) : ToStringWithUnit.GetValueWithUnit(amount, 0);
     }
+
+    void ShowWork()
+    {
+        bool isRunning = _forge.State == ForgeState.Running;
+        _anvil.Show(Anvil.Picture, Hammer.Picture);
+        _deed.Text = Scene.Terms[isRunning ? "Forge/Stop" : "Hud/Create"];
+        _auto.Color = isRunning ? Style.Mint : Style.Violet;
+        _auto.Alpha = _create.Alpha = _forge.IsStopping ? .7f : 1;
+        if (_forge.State == ForgeState.Waiting && _create.Active) _made.Show(_forge.Chosen!.Value);
+        else if (_forge.State == ForgeState.Idle) _made.Clear();
+    }
+
+    void Play(ForgeMoment moment)
+    {
+        if (!_create.IsLive) return;
+        switch (moment)
+        {
+            case ForgeMoment.Struck:
+                _made.Clear();
+                _anvil.Strike();
+                Light(ForgeLight.Strike, 42, 34);
+                break;
+            case ForgeMoment.Appeared when _forge.Chosen is { } item:
+                _made.Appear(item);
+                break;
+            case ForgeMoment.BrokenDown:
+                if (_made.Active) Light(ForgeLight.Dust, _made.X + _made.Width / 2, _made.Y + _made.Height / 2);
+                _made.Clear();
+                break;
+        }
+    }
+
+    void Light(string film, float x, float y) => Add(new FilmView(new FilmReel(film)) { X = x, Y = y, Order = 2 });
 }

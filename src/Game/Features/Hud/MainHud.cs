@@ -59,10 +59,7 @@ public sealed class MainHud : Node
         _around.Add(new FriendCorner { X = 24, Y = 284 });
         _around.Add(_stage);
         _around.Add(new GoodsBar(() => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
-        _around.Add(new ForgeCorner(() => open(GameScenePopupIndex.RandomEquipPopup), () => open(GameScenePopupIndex.RandomEquipSettingPopup), () => open(GameScenePopupIndex.RandomEquipMaterialPopup))
-        {
-            Pin = new(0, 1, 24, AboveMenu),
-        });
+        _around.Add(new ForgeCorner { Pin = new(0, 1, 24, AboveMenu) });
         _around.Add(_skills);
         Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
         this.Follows([InGameStatus.OnGameInit, DataChanged.OnLanguageChanged], NameStage);

@@ -33,5 +33,7 @@ public sealed class FilmView(FilmReel reel) : Node
     protected override void Draw(SKCanvas canvas)
     {
         if (reel.At(_time, Scene.Pictures, Density) is { } image) Blit.Draw(canvas, image, Density, Alpha);
+        // at its first showing its pictures aren't there yet
+        else reel.Film.Paint(canvas, _time / reel.Film.Seconds % 1);
     }
 }

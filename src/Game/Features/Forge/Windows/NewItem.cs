@@ -1,0 +1,59 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Forge;
+
+/// <summary>A new item against the worn one, and the two things that can be done with it. The wiser one is the larger button.</summary>
+sealed class NewItem : Column
+{
+    const float LesserWidth = 238;
+
+    /// <summary>The second half of a double click must not decide about the item that comes next.</summary>
+    const double SecondsToLook = .3;
+
+    readonly Versus _versus;
+    readonly VersusFigures _figures = new();
+    readonly DeedButton _dismantle, _equip;
+    readonly IconView _gain;
+    double _decidedAt;
+
+    /// <param name="showOthers">Leads to the other items that wait.</param>
+    public NewItem(Action showOthers)
+    {
+        Gap = 10;
+        _versus = new Versus(showOthers) { Grow = 1 };
+        _dismantle = new DeedButton("Forge/Dismantle", Style.Violet, () => Decide(RandomEquipManager.instance.DisassembleEquip), ButtonForm.Tall) { Name = "dismantle", Writes = static dust => $"+{GoodsLabel.Write(dust)}" };
+        _equip = new DeedButton("Party/Equip", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight) { Name = "equip" };
+        _gain = _equip.Find<IconView>();
+        Content = [_versus, _figures, new Row { Height = 76, Gap = 12, Items = Align.Stretch, Content = [_dismantle, _equip] }];
+    }
+
+    public void Show(ForgeItem item, int others)
+    {
+        var worn = RandomEquipManager.WornAt(item.Place);
+        var comparison = item.Against(worn);
+        bool isWeaker = comparison.IsWeaker;
+        _versus.Show(worn, item, others);
+        _figures.Show(worn, item);
+        _dismantle.Active = worn.IsThere;
+        _dismantle.Goods = new(GoodsType.EquipDust, item.Grade.Dust);
+        Weigh(_dismantle, isWeaker);
+        Weigh(_equip, !isWeaker);
+        _gain.Active = comparison.IsBetter;
+    }
+
+    void Decide(Action deed)
+    {
+        if (Scene.Clock.RealTime - _decidedAt < SecondsToLook) return;
+        _decidedAt = Scene.Clock.RealTime;
+        deed();
+    }
+
+    static void Weigh(DeedButton button, bool isWiser)
+    {
+        button.Grow = isWiser ? 1 : 0;
+        button.Width = isWiser ? float.NaN : LesserWidth;
+        button.Color = isWiser ? Style.Honey : Style.Violet;
+        if (isWiser) button.Surface = Style.GreatButton(Style.Honey) with { Radius = 20 };
+    }
+}
