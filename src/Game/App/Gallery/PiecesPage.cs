@@ -31,7 +31,7 @@ sealed class PiecesPage : Row
     static Node Pills() => new Row
     {
         Gap = Style.Gap,
-        Content = [new GoodsPill(GoodsType.Diamond) { Width = 180 }, new GoodsPill(GoodsType.PickupTicket, more: Nothing) { Width = 190 }, new GoodsPill(GoodsType.Gold, height: 52) { Width = 190 }, Neighbours()],
+        Content = [new GoodsPill(GoodsType.Diamond) { Width = 180 }, new GoodsPill(GoodsType.PickupTicket, more: Nothing) { Width = 190 }, new GoodsPill(GoodsType.Gold, height: 52) { Width = 190 }, Neighbours(), Forge()],
     };
 
     /// <summary>A click steps on, with a burst of words.</summary>
@@ -47,6 +47,13 @@ sealed class PiecesPage : Row
             strip.Show(rank);
             WordBurst.Play(strip, "Gear/Merge", "Gear/Merged", .5f);
         }
+    }
+
+    static Button Forge()
+    {
+        var anvil = new AnvilView(84);
+        anvil.Show("BX_random_box_icon_anvil_05", "BX_random_box_icon_hammer_07");
+        return new Button(Style.Strike, anvil.Strike) { Width = 130, Height = 100, Content = [anvil.Pinned(.5f, .5f)] };
     }
 
     /// <summary>All states of a thing, at the sizes that windows have.</summary>

@@ -20,12 +20,14 @@ public sealed class ForgeCorner : Node
     readonly DeedButton _auto;
     readonly AnvilView _anvil = new(78);
     readonly Label _deed = new(Style.TitleLight, Align.Center);
+    readonly Node _news = new() { X = -112, Y = -150, Width = 560, Height = 120, Scale = .6f, Order = 3 };
     readonly Label _amount = new(Style.BodyLight, Align.Center) { Name = "material", Plain = true, Grow = 1 };
 
     public ForgeCorner()
     {
         Width = 336;
         Height = 110;
+        Add(_news);
         _made = Add(new ForgedThing { X = 140, Y = -58 });
         _create = Add(new Button(Style.Strike, _forge.CreateEquip)
         {
@@ -104,6 +106,9 @@ public sealed class ForgeCorner : Node
             case ForgeMoment.BrokenDown:
                 if (_made.Active) Light(ForgeLight.Dust, _made.X + _made.Width / 2, _made.Y + _made.Height / 2);
                 _made.Clear();
+                break;
+            case ForgeMoment.HammerRose:
+                WordBurst.Play(_news, ForgeLight.LevelUp, "Forge/HammerUp");
                 break;
         }
     }

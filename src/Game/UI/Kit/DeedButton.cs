@@ -39,7 +39,7 @@ public class DeedButton : HoldableButton
     }
 
     /// <summary>All that it says, but for its corner.</summary>
-    protected Column Lines { get; } = new() { Pin = new(.5f, .5f), Items = Align.Center };
+    protected Column Lines { get; } = new() { Pin = new(.5f, .5f), Items = Align.Center, Gap = 2 };
 
     /// <summary>What it does.</summary>
     public Label Deed { get; }

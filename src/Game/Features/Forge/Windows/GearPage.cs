@@ -65,9 +65,10 @@ sealed class GearPage : Column
         _new.Active = waiting.Length == 1 || _looksAtOne;
         _kept.Active = waiting.Length > 1 && !_looksAtOne;
         _detail.Active = waiting.Length == 0;
+        if (_new.Active) _place = _forge.Chosen!.Value.Place;
         _place ??= ForgePlace.All[Math.Max(0, Array.FindIndex(worn, static item => item.IsThere))];
         _places.IsNarrow = waiting.Length > 0;
-        _places.Show(worn, _kept.Active ? null : _new.Active ? _forge.Chosen!.Value.Place : _place, waiting);
+        _places.Show(worn, _kept.Active ? null : _place, waiting);
         _presets.Show(worn, _kept.Active ? waiting.Length : 0);
         if (_new.Active) _new.Show(_forge.Chosen!.Value, waiting.Length - 1);
         if (_kept.Active) _kept.Show(waiting);

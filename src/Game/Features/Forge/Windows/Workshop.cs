@@ -7,9 +7,9 @@ namespace Tarnwick.Game.Features.Forge;
 /// <summary>Anvil and hammer in the light of the fire, each with its level and what lifts it.</summary>
 sealed class Workshop : Node
 {
-    const float Middle = 336, Tools = 226;
+    const float Middle = 336, Tools = 202;
 
-    readonly AnvilView _tools = new(Tools) { X = Middle - Tools * .46f, Y = -14 };
+    readonly AnvilView _tools = new(Tools) { X = Middle - Tools * .46f, Y = 8 };
     readonly Label _anvil = Level(Align.Start), _hammer = Level(Align.End);
     readonly PriceButton _rise;
     readonly Label _next = new(Style.NoteLight) { Grow = 1 }, _items = new(Style.NoteLight) { Plain = true };
@@ -57,7 +57,6 @@ sealed class Workshop : Node
         if (!IsLive) return;
         if (moment == ForgeMoment.Struck) Strike();
         else if (moment == ForgeMoment.AnvilRose) WordBurst.Play(this, ForgeLight.LevelUp, "Forge/AnvilUp");
-        else if (moment == ForgeMoment.HammerRose) WordBurst.Play(this, ForgeLight.LevelUp, "Forge/HammerUp");
     }
 
     void Strike()

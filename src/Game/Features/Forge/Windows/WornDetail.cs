@@ -6,7 +6,6 @@ namespace Tarnwick.Game.Features.Forge;
 sealed class WornDetail : Column
 {
     const int MostLines = 5;
-    const float TightLine = 29, RoomyLine = 40, StageWidth = 250;
 
     readonly ItemStage _stage = new();
     readonly Label _title = new(Style.HeadingText) { Name = "name" };
@@ -15,8 +14,8 @@ sealed class WornDetail : Column
     readonly Label _set = new(Style.BodyText) { Grow = 1 };
     readonly IconView _setPicture = new("", 32);
     readonly PriceButton _change;
-    readonly Column _setCard, _left;
-    readonly Panel _card;
+    readonly Column _setCard;
+    readonly DetailBox _box;
     readonly Label _full = new(Style.BodyText) { Name = "full bonus", Grow = 1 }, _bonus = new(Style.GainText, Align.End) { Plain = true };
     ForgeItem _item;
 
@@ -26,11 +25,11 @@ sealed class WornDetail : Column
         _lines = [.. Enumerable.Range(0, MostLines).Select(static _ => MakeLine())];
         _change = new PriceButton(ChangeSet, Style.Violet, "Forge/ChangeSet", repeats: false) { Name = "change set", Height = 50 };
         _setCard = new Column { Gap = 2, Content = [new Row { Height = 34, Gap = 8, Content = [_setPicture, _set] }, _steps] };
-        _card = new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(16, 8, 16, 8), Content = [_title, .. _lines.Select(static line => line.Row), new Node { Grow = 1 }, _setCard] }] };
-        _left = new Column { Gap = 8, Content = [_stage.Growing(), _change] };
+        var card = new Panel(Style.Card) { Content = [new Column { Pad = new(16, 8), Gap = 1, Content = [_title, .. _lines.Select(static line => line.Row), _setCard] }] };
+        _box = new DetailBox(new Column { Gap = 8, Content = [_stage.Growing(), _change] }, card) { Grow = 1 };
         Content =
         [
-            new Row { Grow = 1, Gap = 10, Items = Align.Stretch, Content = [_left, _card] },
+            _box,
             new Panel(Style.Well) { Height = 40, Content = [new Row { Fills = true, Pad = new(16, 0), Gap = 10, Content = [_full, _bonus] }] },
         ];
     }
@@ -39,8 +38,7 @@ sealed class WornDetail : Column
     {
         _item = worn[place.Number];
         _stage.Show(_item, place);
-        _card.Active = _item.IsThere;
-        (_left.Width, _left.Grow) = _item.IsThere ? (StageWidth, 0) : (float.NaN, 1);
+        _box.Show(_item.IsThere, hasMuchToTell: _item is { IsThere: true, Set: not null });
         if (_item.IsThere) ShowLines(worn);
         else _change.Active = false;
         ShowFullBonus(worn);
@@ -59,7 +57,6 @@ sealed class WornDetail : Column
             value.Text = lines[i].Text;
         }
         ShowSet(worn);
-        foreach (var (row, _, _) in _lines) row.Height = _setCard.Active ? TightLine : RoomyLine;
     }
 
     void ShowSet(ForgeItem[] worn)
@@ -97,6 +94,6 @@ sealed class WornDetail : Column
     static (Row, Label, Label) MakeLine()
     {
         var (name, value) = (new Label(Style.SoftText) { Grow = 1 }, new Label(Style.BodyText, Align.End) { Plain = true });
-        return (new Row { Gap = 10, Content = [name, value] }, name, value);
+        return (new Row { Height = 29, Gap = 10, Content = [name, value] }, name, value);
     }
 }

@@ -34,7 +34,7 @@ sealed class WornPlaces : Node
         {
             var item = worn[place.Place.Number];
             bool hasBetter = waiting.Any(other => other.Place == place.Place && other.Against(item).IsBetter);
-            place.Show(item, place.Place == chosen, hasBetter);
+            place.Show(item, place.Place == chosen, hasBetter, hasLevel: !IsNarrow && item.IsThere);
         }
     }
 
@@ -62,13 +62,14 @@ sealed class WornPlaces : Node
 
         public ForgePlace Place { get; }
 
-        public void Show(ForgeItem item, bool isChosen, bool hasBetter)
+        public void Show(ForgeItem item, bool isChosen, bool hasBetter, bool hasLevel)
         {
             _better.Active = hasBetter;
             _picture.Picture = item.IsThere ? item.Picture : $"bx_set_1_{Place.Number + 1}";
             _picture.Color = item.IsThere ? default : Style.Unseen;
             _picture.Alpha = item.IsThere ? 1 : .28f;
-            _level.Text = item.IsThere ? $"Lv. {item.Level}" : "";
+            _level.Active = hasLevel;
+            if (hasLevel) _level.Text = $"Lv. {item.Level}";
             var rim = item.IsThere ? item.Colour : Style.PaperLine;
             Surface = new(
                 item.IsThere ? rim.Lit(.75f) : Style.Well.Top, item.IsThere ? rim.Lit(.5f) : Style.Well.Bottom, 14,
@@ -78,11 +79,9 @@ sealed class WornPlaces : Node
         protected override void LayOut(SKRect room)
         {
             base.LayOut(room);
-            bool isWide = room.Width > room.Height;
-            float side = room.Height - (isWide ? 24 : 14), left = isWide && _level.Text != "" ? 5 : room.MidX - side / 2;
+            float side = room.Height - (room.Width > room.Height ? 24 : 14), left = _level.Active ? 5 : room.MidX - side / 2;
             _picture.Arrange(left, room.MidY - side / 2, side, side);
-            _level.Arrange(left + side, room.Top, isWide ? room.Right - left - side - 4 : 0, room.Height);
-            _level.Alpha = isWide ? 1 : 0;
+            if (_level.Active) _level.Arrange(left + side, room.Top, room.Right - left - side - 4, room.Height);
         }
     }
 }
