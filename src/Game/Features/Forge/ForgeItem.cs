@@ -30,7 +30,7 @@ public readonly record struct ForgeItem(ForgeRecord Record)
     [
         new("New/Attack_Power_Per", Record.MainN.Value, Numbers.Text(MathF.Round(Record.MainN.Value, 2)) + "%"),
         Line(Place, Record.PartN.Value),
-        .. SubStats.Select(static sub => Line(ForgeSubStat.All[sub.Kind], sub.Value)),
+        .. SubStats.Select(static sub => Line(ForgeSubStat.All[sub.Kind], sub.Value) with { Name = ForgeSubStat.All[sub.Kind].WishName }),
     ];
 
     internal IEnumerable<(int Kind, float Value)> SubStats

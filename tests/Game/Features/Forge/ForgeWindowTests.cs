@@ -142,7 +142,7 @@ public sealed class ForgeWindowTests : ForgeTest
         var create = Window.Find<Button>("create");
         Game.Click(create);
         Game.Run(2.5);
-        Assert.Equal((false, 9), (create.IsLive, Player.equipMaterial.Value));
+        Assert.Equal((false, 1), (create.IsLive, Player.allCreateCount.Value));
         Game.Press(Key.C);
         Assert.Single(Waiting);
 

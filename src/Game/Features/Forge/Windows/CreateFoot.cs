@@ -41,6 +41,7 @@ sealed class CreateFoot : Panel
             Content = [new IconView(Icon.Lock, 38), Words.Term("Forge/Automatic", Style.BodyText, Align.Center), Words.Term("New/Forge_Anvil_Auto_Level", Style.NoteText, Align.Center)],
         };
         Content = [.. _wishes, _auto, _create, _closed];
+        this.Follows([DB_PlayerGameData.Ins.equipMaterial], () => _material.Text = Words.Whole(DB_PlayerGameData.Ins.equipMaterial.Value));
     }
 
     /// <param name="waits">Something has to be decided first.</param>
@@ -59,7 +60,6 @@ sealed class CreateFoot : Panel
         _create.Alpha = forge.IsStopping ? .7f : 1;
         _anvil.Show(Anvil.Picture, Hammer.Picture);
         _deed.Text = Scene.Terms[isRunning ? "Forge/Stop" : "Hud/Create"];
-        _material.Text = Words.Whole(DB_PlayerGameData.Ins.equipMaterial.Value);
         ShowWishes(forge.Wishes);
     }
 

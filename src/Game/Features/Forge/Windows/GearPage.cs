@@ -31,7 +31,7 @@ sealed class GearPage : Column
         _kept = new KeptList(Compare) { Grow = 1 };
         _foot = new CreateFoot(() => openWishes(() => _refresher!.Ask()));
         Content = [_places, _presets, _detail, _new, _kept, _foot];
-        _refresher = this.Follows([_forge.Changes, DB_PlayerGameData.Ins.equipMaterial, DataChanged.OnGoodsChanged, DataChanged.OnLanguageChanged], Refresh);
+        _refresher = this.Follows([_forge.Changes, DB_PlayerGameData.Ins.setChangeTicket, DataChanged.OnLanguageChanged], Refresh);
     }
 
     protected override void OnWake() => _forge.Happened += TurnBack;
@@ -46,7 +46,7 @@ sealed class GearPage : Column
         return true;
     }
 
-    /// <summary>The next item that waits, or the next place with something in it.</summary>
+    /// <summary>The next item that waits, or the next place.</summary>
     public void Step(int way)
     {
         if (_new.Active)

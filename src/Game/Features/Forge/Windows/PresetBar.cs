@@ -24,6 +24,7 @@ sealed class PresetBar : Row
         _signs = [.. ForgeSet.All.Select(set => _sets.Add(new SetSign(set)))];
         var purse = new Row { Gap = 6, Content = [new IconView(GoodsKind.Of(GoodsType.EquipDust).Icon, 36), _dust], Tip = static () => new GoodsTip(GoodsType.EquipDust) };
         Content = [_presets, _kept, _sets, purse];
+        this.Follows([GoodsKind.Of(GoodsType.EquipDust).Changes], () => _dust.Text = Words.Amount(GoodsKind.Of(GoodsType.EquipDust).Amount));
     }
 
     /// <param name="waiting">How many items wait; with none the sets stand there.</param>
@@ -34,7 +35,6 @@ sealed class PresetBar : Row
         _kept.Text = Scene.Terms.Format("Forge/Kept", waiting);
         _sets.Active = waiting == 0;
         foreach (var sign in _signs) sign.Show(worn);
-        _dust.Text = Words.Amount(GoodsKind.Of(GoodsType.EquipDust).Amount);
     }
 
     sealed class SetSign : Row

@@ -15,7 +15,7 @@ sealed class Versus : Node
     readonly DeedButton _others;
     SKColor _wornColor, _newColor;
     float _border;
-    string _shown = "";
+    (string Worn, string New, int Level, Comparison Verdict)? _shown;
 
     /// <param name="showOthers">Leads to the other items that wait.</param>
     public Versus(Action showOthers)
@@ -37,7 +37,7 @@ sealed class Versus : Node
         _medal.Show(Verdict.On(comparison));
         _others.Active = others > 0;
         _others.Deed.Text = Scene.Terms.Format("Forge/MoreWait", others);
-        string shown = $"{item.Picture} {item.Level} {worn.IsThere && worn.Record == item.Record} {comparison}";
+        var shown = (worn.IsThere ? worn.Picture : "", item.Picture, item.Level, comparison);
         if (_shown == shown) return;
         _shown = shown;
         _ground.PaintAnew();
@@ -56,7 +56,7 @@ sealed class Versus : Node
         _medal.Arrange(_border - _medal.Width / 2, (room.Height - _medal.Height) / 2 - 3, _medal.Width, _medal.Height);
     }
 
-    protected override void OnHidden() => _shown = "";
+    protected override void OnHidden() => _shown = null;
 
     /// <summary>Both come from their sides, then the verdict falls between them and stays.</summary>
     void Enter()

@@ -41,7 +41,7 @@ sealed class VersusFigures : Panel
     {
         foreach (var line in old.ToArray())
         {
-            int at = fresh.FindIndex(other => other.Name == line.Name && other.Text.EndsWith('%') == line.Text.EndsWith('%'));
+            int at = fresh.FindIndex(other => other.Name == line.Name);
             if (at < 0) continue;
             yield return (line, fresh[at]);
             old.Remove(line);

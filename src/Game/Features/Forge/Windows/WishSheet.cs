@@ -14,7 +14,7 @@ sealed class WishSheet : Node
     readonly AtOnceRow _atOnce;
     readonly Button[] _stats;
     readonly Refresher _refresher;
-    Action? _closed;
+    Action? _changed;
 
     public WishSheet()
     {
@@ -49,17 +49,16 @@ sealed class WishSheet : Node
         _refresher = this.Follows([DataChanged.OnLanguageChanged], Write);
     }
 
-    /// <param name="closed">Called with each change and at the end: whoever shows the wishes writes them anew.</param>
-    public void Open(Action closed)
+    /// <param name="changed">Whoever shows the wishes writes them anew.</param>
+    public void Open(Action changed)
     {
-        _closed = closed;
+        _changed = changed;
         Active = true;
     }
 
     public void Close()
     {
         Active = false;
-        _closed?.Invoke();
     }
 
     protected override void OnReleased(bool inside)
@@ -79,7 +78,7 @@ sealed class WishSheet : Node
     void Refresh()
     {
         _refresher.Ask();
-        _closed?.Invoke();
+        _changed?.Invoke();
     }
 
     void Write()
