@@ -24,7 +24,7 @@ sealed class GoalsPage : Column
                 new Column { Grow = 1, Gap = Style.Edge, Content = [Island(), Gift()] },
             ],
         });
-        Add(new Row { Grow = 1, Gap = Style.Edge, Items = Align.Start, Content = [Ladder(), new Column { Grow = 1, Gap = Style.Edge * 3, Content = [Tabs(), Talk(), Foot()] }] });
+        Add(new Row { Grow = 1, Gap = Style.Edge, Items = Align.Start, Content = [Ladder(), new Column { Grow = 1, Gap = Style.Edge * 2, Content = [Tabs(), Talk(), Foot(), Heart()] }] });
     }
 
     static IEnumerable<GoalRow> Missions()
@@ -148,6 +148,14 @@ sealed class GoalsPage : Column
         Gap = Style.Margin,
         Content = [new PatchedIcon("accessoryTicket", Style.Mint, 112), new Column { Grow = 1, Content = [Words.Term("Gallery/Rings", Style.HeadingText), Words.Plain("100", Style.TitleText)] }],
     }, Sides.Left, .4f, Style.ChosenCard with { Shadow = 8 });
+
+    static HeartGauge Heart()
+    {
+        int[] percents = [15, 25, 35, 50, 60, 100];
+        var heart = new HeartGauge([.. percents.Select(static percent => new HeartGift(percent, percent == 60 ? "bx_box4" : "bx_box1", "BX_ui_shop_box_04"))], static _ => { }, static _ => { });
+        heart.Show(53, 3);
+        return heart;
+    }
 
     static Row Talk() => new()
     {

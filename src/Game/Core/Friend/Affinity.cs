@@ -7,7 +7,9 @@ public static class Affinity
     public const int Fondest = 100;
 
     /// <summary>With the choice her second gauge begins, and is full a hundred points later.</summary>
-    const int SecondGauge = 101, Complete = 202, ChoiceMade = 3, AllTaken = 11, QuestOfGifts = 250;
+    public const int SecondGauge = 101;
+
+    const int Complete = 202, ChoiceMade = 3, AllTaken = 11, QuestOfGifts = 250;
 
     /// <summary>What so many talks have added up to.</summary>
     static readonly int[] Sums = AddUp();

@@ -20,6 +20,19 @@ public static class TalkBook
     /// <summary>The talk that comes after so many; null for the choice, and when all is told.</summary>
     public static FriendTalk? After(int talks) => talks < SecondBegins ? At(First, talks) : At(Second, talks - SecondBegins);
 
+    /// <summary>How far the guide has come since the last talk of the second story, from 0 to 1. Nothing while the next one waits for a wish.</summary>
+    public static float? WayToNext
+    {
+        get
+        {
+            var player = DB_PlayerGameData.Ins;
+            int talks = player.npcDialogueCnt.Value;
+            if (talks <= SecondBegins || After(talks) is not { } next || next.Wishes > player.questLikeAbilityNumber.Value) return null;
+            int from = After(talks - 1)!.Quests;
+            return Math.Clamp((player.questGuideNumber.Value - from) / (float)Math.Max(1, next.Quests - from), 0, 1);
+        }
+    }
+
     static FriendTalk? At(FriendTalk[] story, int index) => index < story.Length ? story[index] : null;
 
     static FriendTalk ReadFirst(CsvRow row) =>

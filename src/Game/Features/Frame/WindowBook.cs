@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Forge;
+using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
@@ -57,6 +58,7 @@ static class WindowBook
         [GameScenePopupIndex.TermsOptionPopup] = static () => new TermsOptionPopup(),
         [GameScenePopupIndex.NickNameSetPopup] = static () => new NickNameSetPopup(),
         [GameScenePopupIndex.NickNameTwoWayPopup] = static () => new NickNameTwoWayPopup(),
+        [GameScenePopupIndex.SrSelectPopup_Two] = static () => new FriendPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

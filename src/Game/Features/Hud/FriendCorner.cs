@@ -4,29 +4,39 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
 
-/// <summary>The friend who goes along, with a ring that closes as she grows fond, and the gift box of a new account.</summary>
+/// <summary>
+/// The friend who goes along, with a ring that closes as she grows fond and a gauge that tells when she has more to say;
+/// and the gift box of a new account.
+/// </summary>
 public sealed class FriendCorner : Row
 {
     const int Friend = 31;
     const float FaceSize = 64;
 
     readonly HeroFace _face = new(FaceSize, Style.Coral) { Index = Friend, Pin = new(.5f, 0) };
+    readonly Label _percent = Words.Plain("", Style.NoteLight with { Color = Style.PowerText.Color, OutlineWidth = 3 }, Align.Center).Pinned(.5f, 0, 0, 84);
+    readonly Gauge _way = Looks.Gauge(Style.Honey, 10);
     readonly Button _friend;
     readonly RoundMark _gift;
 
     public FriendCorner()
     {
         Width = 170;
-        Height = 88;
+        Height = 118;
+        Items = Align.Start;
+        _way.Width = FaceSize;
+        _way.Pin = new(.5f, 1);
         _friend = Add(new Button(Surface.None, static () => Rewards?.Invoke())
         {
             Name = "friend",
             Width = 78,
-            Height = 88,
+            Height = 118,
             Content =
             [
                 _face,
-                Words.Term($"New/ChrName{Friend}", Style.NoteLight with { OutlineWidth = 3 }, Align.Center).Pinned(.5f, 1),
+                _percent,
+                Words.Term($"New/ChrName{Friend}", Style.NoteLight with { OutlineWidth = 3 }, Align.Center).Pinned(.5f, 0, 0, 64),
+                _way,
                 new BoundBadge("Friend") { Pin = new(1, 0, 0, -6) },
             ],
         });
@@ -46,7 +56,8 @@ public sealed class FriendCorner : Row
         var hub = GameManager.instance;
         var boxes = hub.BossBoxes;
         this.Follows([boxes.bossBoxReward, boxes.bossBox2Reward, boxes.bossBox3Reward], () => ShowGift(boxes));
-        this.Follows([hub.srSelectMainButton, hub.srSelectMainButton_Two, DB_PlayerGameData.Ins.questGuideNumber], () => ShowFriend(hub));
+        var player = DB_PlayerGameData.Ins;
+        this.Follows([hub.srSelectMainButton, hub.srSelectMainButton_Two, player.questGuideNumber, player.npcDialogueCnt, player.questLikeAbilityNumber], () => ShowFriend(hub));
     }
 
     void ShowGift(BossBoxes boxes) =>
@@ -57,5 +68,9 @@ public sealed class FriendCorner : Row
         int affinity = Affinity.Now;
         _friend.Active = affinity > 0 && (hub.srSelectMainButton.Shown || hub.srSelectMainButton_Two.Shown);
         _face.Fill = Affinity.FillAt(affinity);
+        _percent.Text = Affinity.PercentAt(affinity);
+        float? way = TalkBook.WayToNext;
+        _way.Active = way != null;
+        _way.Fill = way ?? 0;
     }
 }

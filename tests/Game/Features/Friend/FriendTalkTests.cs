@@ -106,6 +106,42 @@ public sealed class FriendTalkTests : IDisposable
         Assert.Null(Talk);
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ko")]
+    public void All_that_is_said_fits_its_box(string language)
+    {
+        Begin();
+        _game.Scene.Terms.Language = language;
+        var talk = UI_NpcPopUp.MakePopUp(new("", "?") { Ok = new("") });
+        var message = _game.Find<TypedText>().Find<Label>();
+        foreach (string term in _terms.Values)
+        {
+            talk.ChangeNpcPopup(new("", _game.Scene.Terms[term]) { Ok = new("") });
+            _game.Scene.Settle();
+            Assert.True(message.Measure(new(message.Size.Width, float.MaxValue)).Height <= message.Size.Height, $"{term} must shrink.");
+        }
+    }
+
+    [Fact]
+    public void Her_window_hands_over_one_gift_after_the_other()
+    {
+        (Player.questGuideNumber.Value, Player.npcDialogueCnt.Value, Player.npcDialogueRewardCnt.Value) = (282, 66, 3);
+        Begin();
+        GameManager.instance.OpenSrSelect_Two();
+        _game.Run(.5);
+        var window = PopupManager.instance.Find<FriendPopup>(GameScenePopupIndex.SrSelectPopup_Two);
+        for (int taken = 4; taken <= 5; taken++)
+        {
+            _game.Click(window.Find<DeedButton>("main"));
+            Assert.Equal(taken, Player.npcDialogueRewardCnt.Value);
+            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            _game.Run(.5);
+        }
+        Assert.False(window.Find<DeedButton>("main").IsLive);
+        Assert.Equal((1000, 100), (Player.diamond.Value, Player.characterSummonTicket.Value));
+    }
+
     void Begin()
     {
         _game.Game.Load(new MainScene());

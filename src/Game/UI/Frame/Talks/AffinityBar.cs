@@ -46,7 +46,7 @@ public sealed class AffinityBar : Panel
 
         readonly AffinityGift _gift;
         readonly IconView _icon = new("", 46);
-        readonly IconView _check = new(Icon.Check, 30);
+        readonly IconView _check = new(Icon.Taken, 28);
         readonly Badge _ready = new();
 
         /// <summary>Those of the second gauge are taken in her own window.</summary>

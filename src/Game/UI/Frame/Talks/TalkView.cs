@@ -8,7 +8,7 @@ public sealed class TalkView : TouchBlocker
     readonly UI_NpcPopUp _talk;
     readonly Speaker _speaker = new() { Width = 900, Height = 880, Clips = true, Pin = new(.5f, 1, BesideMiddle, -(Foot + BoxHeight / 2)) };
     readonly Label _name = new(Style.HeadingLight, Align.Center) { Name = "speaker" };
-    readonly TypedText _message = new(Style.HeadingText) { Grow = 1 };
+    readonly TypedText _message = new(Style.TitleText) { Grow = 1 };
     readonly Row _answers = new() { Gap = Style.Gap, Along = Align.End, Height = Buttons.Height };
     readonly Panel _ribbon;
     readonly AffinityBar _affinity;
