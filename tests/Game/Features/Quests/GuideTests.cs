@@ -44,7 +44,7 @@ public class GuideTests
     {
         var makes = PopupManager.instance.Makes;
         PopupManager.instance.Makes = index => makes(index) ?? (index is GameScenePopupIndex.SummonPopup or GameScenePopupIndex.SummonSkillPopup
-            or GameScenePopupIndex.CharacterSummonPopup or GameScenePopupIndex.RandomEquipPopup or GameScenePopupIndex.SrSelectPopup ? new Stand() : null);
+            or GameScenePopupIndex.CharacterSummonPopup or GameScenePopupIndex.SrSelectPopup ? new Stand() : null);
     }
 
     sealed class Stand() : PopupObjectParent(WindowKind.Full)

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Forge;
 /// The ten places, and below them one of three things: more about what is worn, a new item against it, or the list of all
 /// that waits. While something waits nothing here strikes the anvil, so that a quick second press decides nothing.
 /// </summary>
-sealed class GearPage : Column
+sealed class GearPage : Column, IGuided
 {
     readonly RandomEquipManager _forge = RandomEquipManager.instance;
     readonly WornPlaces _places;
@@ -33,6 +33,9 @@ sealed class GearPage : Column
         Content = [_places, _presets, _detail, _new, _kept, _foot];
         _refresher = this.Follows([_forge.Changes, DB_PlayerGameData.Ins.setChangeTicket, DataChanged.OnLanguageChanged], Refresh);
     }
+
+    /// <summary>Another item can only be made once those that wait are settled.</summary>
+    public Node? GuideTarget => !QuestManager.instance.Asks(EQuestType.CreateEquip) ? null : _new.Active ? _new.Advised : _kept.Active ? _kept.First : null;
 
     protected override void OnWake() => _forge.Happened += TurnBack;
 

@@ -25,6 +25,8 @@ sealed class KeptList : Column
         Content = [new ScrollView(_rows) { Grow = 1 }, new Row { Height = 72, Gap = 12, Items = Align.Stretch, Content = [_dismantle, resting] }];
     }
 
+    public Node? First => _rows.Kids.Count > 0 ? _rows.Kids[0] : null;
+
     public void Show(ForgeItem[] waiting)
     {
         _dismantle.Goods = new(GoodsType.EquipDust, waiting.Sum(static item => item.Grade.Dust));

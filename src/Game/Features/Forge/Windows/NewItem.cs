@@ -24,9 +24,13 @@ sealed class NewItem : Column
         _versus = new Versus(showOthers) { Grow = 1 };
         _dismantle = new DeedButton("Forge/Dismantle", Style.Violet, () => Decide(RandomEquipManager.instance.DisassembleEquip), ButtonForm.Tall) { Name = "dismantle", Writes = static dust => $"+{GoodsLabel.Write(dust)}" };
         _equip = new DeedButton("Party/Equip", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight) { Name = "equip" };
+        Advised = _equip;
         _gain = _equip.Find<IconView>();
         Content = [_versus, _figures, new Row { Height = 76, Gap = 12, Items = Align.Stretch, Content = [_dismantle, _equip] }];
     }
+
+    /// <summary>What brings a newcomer on: an item that isn't better in all could be exchanged for ever.</summary>
+    public Button Advised { get; private set; }
 
     public void Show(ForgeItem item, int others)
     {
@@ -40,6 +44,7 @@ sealed class NewItem : Column
         Weigh(_dismantle, isWeaker);
         Weigh(_equip, !isWeaker);
         _gain.Active = comparison.IsBetter;
+        Advised = comparison.IsBetter || !worn.IsThere ? _equip : _dismantle;
     }
 
     void Decide(Action deed)
