@@ -8,13 +8,13 @@ static class Veteran
 {
     public const int Stage = 4000;
 
-    const int Leader = 28, BestGear = 24, Level = 4000, Points = 10_000, Boards = 1_000_000;
+    const int Leader = 28, BestGear = 24, Level = 4000, Points = 10_000, Boards = 1_000_000, Quests = 2000;
 
     static readonly int[] Supporters = [58, 83, 102, 115], Skills = [0, 3, 4, 12, 15, 16, 17, 21];
 
     public static void Grow(DB_PlayerGameData player)
     {
-        player.playerLevel.Value = Level;
+        (player.playerLevel.Value, player.questGuideNumber.Value, player.npcDialogueCnt.Value) = (Level, Quests, TalkBook.Count);
         player.equippedCharacter.Value = player.fSelCha.Value = Leader;
         player.equippedWeapon.Value = player.equippedRing.Value = BestGear;
         (player.petGrade.Value, player.petEquip.Value) = (6, 0);

@@ -7,7 +7,7 @@ public enum AfterImageTint { Blue, Red }
 /// <summary>The coloured images that fast heroines leave behind. They are few, so that the land stays in sight.</summary>
 sealed class AfterImages(Lens lens, FilmShelf films) : Node
 {
-    const int Most = 4, Poses = 4;
+    const int Most = 4;
 
     /// <summary>An image is all but gone when a newer one takes its place.</summary>
     const float Seconds = .28f, SecondsBetween = .06f;
@@ -23,7 +23,6 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
     struct Image
     {
         public Film? Film;
-        public int Frame;
         public double BornAt;
         public float X, Y, Size, Alpha;
     }
@@ -34,7 +33,7 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
     {
         if (now < _nextAt) return;
         _nextAt = now + SecondsBetween;
-        _images[_next++ % Most] = new() { Film = FilmOf(character), Frame = (int)tint * Poses + pose, BornAt = now, X = x, Y = y, Size = size, Alpha = alpha };
+        _images[_next++ % Most] = new() { Film = FilmOf(character, pose, tint), BornAt = now, X = x, Y = y, Size = size, Alpha = alpha };
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -47,14 +46,15 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
             float part = (float)(now - image.BornAt) / Seconds;
             if (image.Film is null || part is < 0 or >= 1) continue;
             float size = image.Size * lens.Zoom;
-            stamps.Put(image.Film.Get(image.Frame, stamps.Density * size * lens.Focus), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - part));
+            stamps.Put(image.Film.Get(0, stamps.Density * size * lens.Focus), lens.Across(image.X), lens.Down(image.Y), size, image.Alpha * (1 - part));
         }
     }
 
-    Film FilmOf(int character) => films.Get($"after/{character}", Poses * Tints.Length, frame =>
+    /// <summary>One for each pose, since most heroines only ever show one of them.</summary>
+    Film FilmOf(int character, int pose, AfterImageTint tint) => films.Get($"after/{character}/{pose}/{(int)tint}", 1, _ =>
     {
-        var still = Stills.Find($"{character}_{PoseNames[frame % Poses]}")!;
-        return still with { Paint = canvas => Paint(canvas, still, Tints[frame / Poses]) };
+        var still = Stills.Find($"{character}_{PoseNames[pose]}")!;
+        return still with { Paint = canvas => Paint(canvas, still, Tints[(int)tint]) };
     });
 
     static void Paint(SKCanvas canvas, Picture still, SKColor tint)

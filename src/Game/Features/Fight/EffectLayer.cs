@@ -29,6 +29,9 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
         public bool OnHeroine, IsSpark;
     }
 
+    /// <summary>Some light is on the heroine.</summary>
+    public bool ShinesOnHeroine => _help != null || Array.Exists(_playing, playing => playing is { OnHeroine: true, Light: not null } && playing.EndsAt > Scene.Clock.Time);
+
     /// <summary>Raised when the pet strikes.</summary>
     public event Action? PetStruck;
 

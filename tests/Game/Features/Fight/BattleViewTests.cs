@@ -51,6 +51,26 @@ public class BattleViewTests
         Assert.Equal(y, at.Y, 1f);
     }
 
+    [Fact]
+    public void Lights_on_the_heroine_end_with_the_stage_and_with_the_players_wish_for_none()
+    {
+        using var fight = new FightOnScreen();
+        fight.Toughen();
+        var lights = fight.Find<EffectLayer>();
+        var blessing = new ShownEffect("Prefabs/SkillEffect/Char_buff_skill_00", 0, 0, OnHeroine: true, Seconds: 20);
+        BattleShow.Ins.Effects.Add(blessing);
+        fight.Run(.1);
+        Assert.True(lights.ShinesOnHeroine);
+        StageInitializer.InitStage(0, true);
+        fight.Run(.1);
+        Assert.False(lights.ShinesOnHeroine);
+
+        DB_PlayerGameData.Ins.playEffect.Value = false;
+        BattleShow.Ins.Effects.Add(blessing);
+        fight.Run(.1);
+        Assert.False(lights.ShinesOnHeroine);
+    }
+
     [Theory]
     [InlineData("1,234,567", "1234567")]
     [InlineData("12B", "12B")]
