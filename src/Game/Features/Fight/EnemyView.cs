@@ -14,6 +14,9 @@ sealed class EnemyView(Enemy enemy, int number)
 
     /// <summary>The dead are flung out of sight: they become smaller and fade, and the sky stays free.</summary>
     const float SmallestCorpse = .25f, FlightSeconds = .9f;
+
+    /// <summary>A turned image costs seven times as much, and a whole wave may fall at one blow: by then they are smaller.</summary>
+    const float TurnsAfter = .09f;
     const float FallsWithin = -170, FallSeconds = .34f, FallHeight = 820, SquashSeconds = .26f;
 
     /// <summary>Enemies stand at different depths of the road, so that a wave isn't a line.</summary>
@@ -102,7 +105,7 @@ sealed class EnemyView(Enemy enemy, int number)
         if (part >= 1 || x > lens.Room.Width + 300) return;
         var image = _film!.Get(EnemyFilms.Corpse, stamps.Density * size * lens.Focus);
         var middle = new SKPoint(0, -80);
-        stamps.PutTurned(image, x + middle.X * size, y + middle.Y * size, enemy.Turn, middle, left, left, 1 - Ease.InCubic(part));
+        stamps.PutTurned(image, x + middle.X * size, y + middle.Y * size, enemy.Turn * Math.Max(0, 1 - TurnsAfter / age), middle, left, left, 1 - Ease.InCubic(part));
     }
 
     static void DrawSquashed(in Stamps stamps, PictureShelf.Finished? image, float x, float y, float part)
