@@ -29,8 +29,9 @@ public sealed class GaugedRow : Panel
     public void Hold(IReadOnlyList<Node> things)
     {
         if (things.SequenceEqual(_things)) return;
+        // what leaves the row may come back to it
+        foreach (var part in _things.Concat(things).Append(_gauge).Append(_text)) part.Detach();
         _things = things;
-        foreach (var part in things.Append(_gauge).Append(_text)) part.Detach();
         DestroyKids();
         bool few = things.Count <= Few;
         (Width, Height) = few ? (_fewWidth, Low) : (_manyWidth, High);

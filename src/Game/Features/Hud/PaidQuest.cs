@@ -24,7 +24,7 @@ sealed class PaidQuest : Panel
                 {
                     Width = 130,
                     Height = 42,
-                    Content = [new Row { Pin = new(.5f, .5f), Gap = 4, Content = [new IconView(Icon.Check, 26), new GoodsLabel(reward, 30, Style.BodyLight) { Writes = GoodsLabel.InUnits }] }],
+                    Content = [new Row { Pin = new(.5f, .5f), Gap = 4, Content = [new IconView(Icon.Check, 26), new GoodsLabel(reward, 30, Style.BodyLight)] }],
                 },
             ],
         });

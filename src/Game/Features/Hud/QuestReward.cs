@@ -20,11 +20,10 @@ sealed class QuestReward : Panel
 
     public void Show(GoodsAmount? reward, bool isDone)
     {
-        Active = isDone || reward != null;
         Surface = isDone ? Key : Surface.None;
         Width = isDone ? 84 : 62;
         _icon.Picture = reward is { } goods ? GoodsKind.Of(goods.Kind).Icon : IconPictures.Name(Icon.Heart);
         _count.Active = reward != null;
-        _count.Text = reward is { } paid ? GoodsLabel.InUnits(paid) : "";
+        _count.Text = reward is { } paid ? GoodsLabel.Write(paid) : "";
     }
 }

@@ -1,0 +1,20 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Features.Hud;
+
+namespace Tarnwick.Tests.Game.Features;
+
+public class GaugedRowTests
+{
+    /// <summary>Leaders differ in the number of their skills.</summary>
+    [Fact]
+    public void What_leaves_the_row_can_come_back()
+    {
+        using var game = new HeadlessGame();
+        var row = game.Scene.Root.Add(new GaugedRow(Icon.Arrows, SKColors.Gold, 320, 806));
+        Node[] gauges = [new(), new(), new()];
+        row.Hold(gauges);
+        row.Hold(gauges[..1]);
+        row.Hold(gauges);
+        Assert.All(gauges, static gauge => Assert.True(gauge.IsLive));
+    }
+}
