@@ -28,6 +28,6 @@ public sealed class IconPictures : IPictureBook
         .. NamedGoods.All, .. Boxes.All, .. RankMarks.All, .. TeamMarks.All,
         .. Weapons.All, .. Rings.All, .. ClassGear.All, .. ForgeItems.All, .. ForgeTools.All, .. GradeFrames.All,
         .. Skills.All, .. Orbs.All, .. FishBook.All, .. FishingTackle.All, .. PetTiles.All,
-        .. Features.All, .. TradingGoods.All,
+        .. Features.All, .. TradingGoods.All, .. RepeatedGifts.All,
     ];
 }

@@ -11,6 +11,9 @@ public class Sprite : Node, IColoured
     /// <summary>Looks the other way.</summary>
     public bool Mirrored { get; set => Show(ref field, value); }
 
+    /// <summary>Asks for its image before it is seen, and tells whether it is there.</summary>
+    public bool IsPainted => Scene.Pictures.Find(Picture) is not { } picture || Size.IsEmpty || Scene.Pictures.Get(Picture, Density * FitOf(picture), Color) != null;
+
     protected override bool FadesItself => Kids.Count == 0;
 
     protected override SKSize MeasureContent(SKSize room) =>
@@ -19,7 +22,7 @@ public class Sprite : Node, IColoured
     protected override void Draw(SKCanvas canvas)
     {
         if (Scene.Pictures.Find(Picture) is not { } picture) return;
-        float fit = Math.Min(Size.Width / picture.Box.Width, Size.Height / picture.Box.Height);
+        float fit = FitOf(picture);
         if (fit <= 0) return;
         float density = Density * fit;
         if (Scene.Pictures.Get(Picture, density, Color) is not { } image) return;
@@ -31,6 +34,8 @@ public class Sprite : Node, IColoured
         Blit.Draw(canvas, image, density, Alpha);
         canvas.Restore();
     }
+
+    float FitOf(Picture picture) => Math.Min(Size.Width / picture.Box.Width, Size.Height / picture.Box.Height);
 
     void Show<T>(ref T shown, T value)
     {

@@ -4,12 +4,19 @@ namespace Tarnwick.Art.Effects;
 
 /// <summary>
 /// Light around what is drawn or won. Ranks are C, R, SR, UR (0 to 3): "Rays_n" turn for ever behind a thing, "Reveal_n" is
-/// the moment it shows, "Summon_n" the light that gathers before; cards burst into coloured sparks.
+/// the moment it shows, "Summon_n" the light that gathers before; cards burst into coloured sparks. "Prize_n" is the moment
+/// a thing or a skill shows, by its ranks N to UR (0 to 5).
 /// </summary>
 static class Reveals
 {
     static readonly Tint[] Ranks =
         [Tint.Of(0xDDE8E0, 0x9CAFA6), Tint.Of(0xB8E0FF, 0x4FA8EC), Tint.Of(0xE0C0FF, 0xA050F0), Tint.Of(0xFFE890, 0xFFA52E, Marks.Star)];
+
+    /// <summary>The light of things, and with how many rings it opens.</summary>
+    static readonly (Tint Tint, int Power)[] Prizes =
+    [
+        (Tint.Of(0xE8D4C4, 0xB89C8A), 0), (Ranks[0], 0), (Tint.Of(0xC4F4C8, 0x6CC47E), 1), (Ranks[1], 1), (Ranks[2], 2), (Ranks[3], 3),
+    ];
 
     static readonly (string Name, Tint Tint)[] Bursts =
         [("Green", Tint.Green), ("Blue", Tint.Blue), ("Yellow", Tint.Gold with { Spark = Marks.Star })];
@@ -20,8 +27,9 @@ static class Reveals
         {
             new($"Rays_{rank}", EffectFilm.Around(4, 600, 600, (canvas, t) => Turn(canvas, t, rank), loops: true)),
             new($"Summon_{rank}", EffectFilm.Around(1.2f, 600, 600, (canvas, t) => Gather(canvas, t, rank))),
-            new($"Reveal_{rank}", EffectFilm.Around(.8f, 700, 700, (canvas, t) => Show(canvas, t, rank))),
+            new($"Reveal_{rank}", EffectFilm.Around(.8f, 700, 700, (canvas, t) => Show(canvas, t, Ranks[rank], rank))),
         }),
+        .. Prizes.Select(static (prize, rank) => new KeyValuePair<string, EffectFilm>($"Prize_{rank}", EffectFilm.Around(.6f, 700, 700, (canvas, t) => Show(canvas, t, prize.Tint, prize.Power)))),
         .. Bursts.Select(burst => Card(burst.Name, (canvas, t) => Spray(canvas, t, burst.Tint, 18, 0))),
         Card("Rainbow", (canvas, t) =>
         {
@@ -64,17 +72,16 @@ static class Reveals
         canvas.DrawCircle(0, 0, 54 * Ease.InCubic(t) + 8 * t, Pens.Fill(tint.Heart));
     }
 
-    static void Show(SKCanvas canvas, float t, int rank)
+    static void Show(SKCanvas canvas, float t, Tint tint, int power)
     {
-        var tint = Ranks[rank];
         float grow = Ease.OutCubic(t.Part(0, .5f)), alpha = t.Fade(.45f);
         Strokes.Glow(canvas, 0, 0, 340 * grow, tint.Main, alpha);
-        if (rank >= 1) Strokes.Burst(canvas, 0, 0, (200 + rank * 45) * grow, 8 + rank * 2, 15, tint, alpha * .9f);
-        for (int i = 0; i <= rank; i++)
+        if (power >= 1) Strokes.Burst(canvas, 0, 0, (200 + power * 45) * grow, 8 + power * 2, 15, tint, alpha * .9f);
+        for (int i = 0; i <= power; i++)
         {
             float ring = Ease.OutCubic(t.Part(i * .1f, .8f + i * .06f));
             Strokes.Ring(canvas, 0, 0, 330 * ring, 330 * ring, 26 * (1 - ring), tint, t.Fade(.5f));
         }
-        Sparks.Fly(canvas, 0, 0, t, 14 + rank * 8, rank, 330, 1.6f + rank * .35f, tint, fall: .15f);
+        Sparks.Fly(canvas, 0, 0, t, 14 + power * 8, power, 330, 1.6f + power * .35f, tint, fall: .15f);
     }
 }

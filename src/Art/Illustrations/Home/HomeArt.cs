@@ -28,7 +28,7 @@ static class HomeArt
         Vignette(canvas);
     }
 
-    static void Land(SKCanvas canvas, HeroineLook look, int index)
+    internal static void Land(SKCanvas canvas, HeroineLook look, int index)
     {
         var (land, hour) = HomeBook.Of(look, index);
         var place = new LayerPainter(land, hour, index, 0).Make();

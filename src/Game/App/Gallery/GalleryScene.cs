@@ -15,6 +15,7 @@ public sealed class GalleryScene : Node
         ("Pieces", static () => new PiecesPage()),
         ("Shop", static () => new ShopPage()),
         ("Goals", static () => new GoalsPage()),
+        ("Reveal", static () => new RevealPage()),
         ("Windows", static () => new WindowsPage()),
         ("Heroines", static () => new HeroinesPage()),
         ("Portraits", static () => new PicturesPage(new IllustrationPictures(), 300)),
@@ -33,7 +34,7 @@ public sealed class GalleryScene : Node
     public GalleryScene()
     {
         Fills = true;
-        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 120);
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 112);
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {

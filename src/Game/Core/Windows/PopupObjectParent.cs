@@ -12,6 +12,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>A question must be answered: a click beside it doesn't close it.</summary>
     public virtual bool AsksQuestion => false;
 
+    /// <summary>Nothing behind it can be seen, and it comes at once instead of growing.</summary>
+    public virtual bool CoversAll => false;
+
     protected object? myArgs { get; private set; }
     protected Action? confirmEvent { get; private set; }
     protected Action? declineEvent { get; private set; }

@@ -20,13 +20,13 @@ public sealed class WindowLayer : Node
     }
 
     /// <summary>Something covers the fight, so that it needn't be sharp or drawn.</summary>
-    public bool CoversFight => HasOpen(static kind => kind == WindowKind.Full);
+    public bool CoversFight => HasOpen(static window => window.Kind == WindowKind.Full || window.CoversAll);
 
     /// <summary>A dialog stands over the darkened fight.</summary>
-    public bool DarkensFight => HasOpen(static kind => IsDialog(kind));
+    public bool DarkensFight => HasOpen(static window => IsDialog(window.Kind));
 
     /// <summary>A window stands beside the fight.</summary>
-    public bool LeavesFightBeside => HasOpen(static kind => kind == WindowKind.Side);
+    public bool LeavesFightBeside => HasOpen(static window => window.Kind == WindowKind.Side);
 
     protected override void OnWake()
     {
@@ -42,10 +42,10 @@ public sealed class WindowLayer : Node
     }
 
     /// <summary>Asked several times a frame, and so without anything that allocates.</summary>
-    bool HasOpen(Func<WindowKind, bool> isMeant)
+    bool HasOpen(Func<PopupObjectParent, bool> isMeant)
     {
         foreach (var index in _manager.popupGoStack)
-            if (_manager.Find(index) is { } window && isMeant(window.Kind)) return true;
+            if (_manager.Find(index) is { } window && isMeant(window)) return true;
         return false;
     }
 
@@ -55,7 +55,7 @@ public sealed class WindowLayer : Node
         spot.BringToFront();
         spot.Active = spot.TakesClicks = true;
         window.KillTweens();
-        if (animated && window.ScaleX != 1)
+        if (animated && window.ScaleX != 1 && !window.CoversAll)
         {
             // a window that grows is drawn once and then only its picture
             window.Keeps = true;
@@ -70,7 +70,7 @@ public sealed class WindowLayer : Node
         spot.TakesClicks = false;
         BlockBriefly();
         window.KillTweens();
-        if (animated) window.ScaleTo(0, Seconds, Ease.InBack).Then(() => spot.Active = false);
+        if (animated && !window.CoversAll) window.ScaleTo(0, Seconds, Ease.InBack).Then(() => spot.Active = false);
         else
         {
             window.Scale = 0;
@@ -84,7 +84,15 @@ public sealed class WindowLayer : Node
         if (window.Parent is { } spot) return spot.Parent!;
         window.Scale = 0;
         var place = new WindowSpot(window.Kind) { Fills = true, Content = [window] };
-        return Add(new Node { Fills = true, Content = [IsDialog(window.Kind) ? Veil(window) : null, place] });
+        return Add(new Spot(window) { Fills = true, Content = [IsDialog(window.Kind) ? Veil(window) : null, place] });
+    }
+
+    /// <summary>What a window hides isn't drawn.</summary>
+    protected override void DrawKids(SKCanvas canvas)
+    {
+        int first = Kids.Count - 1;
+        while (first > 0 && Kids[first] is not Spot { Active: true, Window.CoversAll: true }) first--;
+        for (int i = Math.Max(0, first); i < Kids.Count; i++) Kids[i].Render(canvas);
     }
 
     TouchBlocker Veil(PopupObjectParent window)
@@ -104,5 +112,10 @@ public sealed class WindowLayer : Node
         _blocker.KillTweens();
         _blocker.Active = true;
         _blocker.Change(BlockedAfterClosing, Ease.Linear, static () => static _ => { }).Then(() => _blocker.Active = false);
+    }
+
+    sealed class Spot(PopupObjectParent window) : Node
+    {
+        public PopupObjectParent Window => window;
     }
 }

@@ -52,6 +52,7 @@ public sealed class CharacterTile : Button
 
     public bool Leads { set => _role.Term = value ? "New/Leader" : "Kit/Party"; }
 
+    /// <param name="stars">Below 0 there are none, lit or not: she is no one's yet.</param>
     public void Show(int index, string below, int stars, bool inParty = false, bool met = true)
     {
         var look = HeroineBook.All[index];
@@ -63,7 +64,7 @@ public sealed class CharacterTile : Button
         _rank.Text = $"{look.Rank}";
         _below.Text = below;
         _stars.Lit = stars;
-        _stars.Active = met;
+        _stars.Active = met && stars >= 0;
         _party.Active = inParty;
     }
 

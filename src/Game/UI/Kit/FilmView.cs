@@ -11,6 +11,14 @@ public sealed class FilmReel(string name)
 
     (string Name, Picture Picture)[] Frames => field ??= [.. Enumerable.Range(0, Film.Frames).Select(number => ($"{name}/{number}", Film.Frame(number)))];
 
+    /// <summary>Asks for all its pictures, and tells whether they are there.</summary>
+    public bool IsPainted(PictureShelf shelf, float density)
+    {
+        bool isPainted = true;
+        foreach (var (frame, picture) in Frames) isPainted &= shelf.Get(frame, picture, density) != null;
+        return isPainted;
+    }
+
     public PictureShelf.Finished? At(float seconds, PictureShelf shelf, float density)
     {
         var (frame, picture) = Frames[(int)(seconds / Film.Seconds * Frames.Length) % Frames.Length];
@@ -22,6 +30,8 @@ public sealed class FilmReel(string name)
 public sealed class FilmView(FilmReel reel) : Node
 {
     float _time;
+
+    public override float Density => base.Density * ScaleX;
 
     protected override void OnFrame()
     {

@@ -34,6 +34,9 @@ public sealed class Moment : Node
     /// <summary>Seconds that the last picture stays before it closes by itself; 0 waits for a click.</summary>
     public float ClosesAfter { get; init; }
 
+    /// <summary>Its time stands still: it waits for its first picture, or for something that has come in between.</summary>
+    public bool Rests { get; set; }
+
     /// <summary>The last picture shows, and its buttons can be pressed.</summary>
     public bool IsOver => !_cover.Active;
 
@@ -77,6 +80,7 @@ public sealed class Moment : Node
 
     protected override void OnFrame()
     {
+        if (Rests) return;
         float before = _time;
         _time += Scene.Clock.RealDelta;
         foreach (var (at, seconds, show) in _steps)

@@ -1,3 +1,5 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>A heroine over the whole canvas and nothing else; a click anywhere leads back.</summary>

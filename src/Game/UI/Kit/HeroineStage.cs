@@ -1,10 +1,9 @@
 using Tarnwick.Art.Heroines;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Characters;
+namespace Tarnwick.Game.UI;
 
 /// <summary>A large heroine alive at her home.</summary>
-sealed class HeroineStage : Button
+public sealed class HeroineStage : Button
 {
     /// <summary>In the figure's units: who is smaller than most looks smaller, and some space is left below the feet.</summary>
     const float UsualHeight = 940, BelowFeet = 55;
@@ -62,7 +61,7 @@ sealed class HeroineStage : Button
     protected override void OnFrame()
     {
         if (_tall == 0 && Scene.Pictures.Get(_stand.Who, Gauge) is { } small) Measure(small);
-        if (_tall == 0) return;
+        if (_tall == 0 || Size.IsEmpty) return;
         float room = Size.Width - _right;
         _stand.Zoom = Math.Min(Size.Height * _share / _tall, (room - 2 * Beside) / (_toLeft + _toRight));
         (_stand.X, _stand.Y) = ((room + (_toLeft - _toRight) * _stand.Zoom) / 2, Size.Height * Floor);
