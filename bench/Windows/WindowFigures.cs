@@ -9,6 +9,7 @@ static class WindowFigures
         new("a frame while the heroines' list scrolls, p99", "ms", 12, 16, static () => ScrolledRoster.Measure(.99)),
         new("a frame while the forge runs at its fastest, p99", "ms", 8, 12, static () => ForgeAtWork.Measure(.99)),
         new("memory grown in an hour of automatic forging", "%", 2, 5, ForgeAtWork.MeasureMemory),
+        new("a frame with a new heroine over thirty cards, p99", "ms", 8, 12, static () => LargeReveal.Measure(.99)),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -10,6 +10,7 @@ using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
+using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Features.Worlds;
 using Tarnwick.Game.UI;
@@ -59,6 +60,21 @@ static class WindowBook
         [GameScenePopupIndex.NickNameSetPopup] = static () => new NickNameSetPopup(),
         [GameScenePopupIndex.NickNameTwoWayPopup] = static () => new NickNameTwoWayPopup(),
         [GameScenePopupIndex.SrSelectPopup_Two] = static () => new FriendPopup(),
+        [GameScenePopupIndex.GachaPopup] = static () => new GachaPopup(),
+        [GameScenePopupIndex.CharacterPercentPopup] = static () => new OddsPopup(SummonKind.Heroines),
+        [GameScenePopupIndex.SummonPercentInfoPopup] = static () => new OddsPopup(SummonKind.Weapons),
+        [GameScenePopupIndex.SummonSkillPercentInfoPopup] = static () => new OddsPopup(SummonKind.Skills),
+        [GameScenePopupIndex.SummonLevelRewardPopup] = static () => new RewardsPopup(SummonKind.Weapons),
+        [GameScenePopupIndex.CharacterSummonRewardPopup] = static () => new RewardsPopup(SummonKind.Heroines),
+        [GameScenePopupIndex.PickupSummonRewardPopup] = static () => new RewardsPopup(SummonKind.PickUp1),
+        [GameScenePopupIndex.PickupNormalSummonRewardPopup] = static () => new RewardsPopup(SummonKind.EventPickUp),
+        [GameScenePopupIndex.CharacterListPopup] = static () => new PoolPopup(),
+        [GameScenePopupIndex.SelectCharacterPickup] = static () => new ChoosePickUpPopup(),
+        [GameScenePopupIndex.SrSelectPopup] = static () => new AffinityPopup(),
+        [GameScenePopupIndex.SrSelectCheckPopup] = static () => new HeroinePreviewPopup(),
+        [GameScenePopupIndex.SummonPopup] = static () => new SummonPopup(),
+        [GameScenePopupIndex.SummonSkillPopup] = static () => new SummonPopup(),
+        [GameScenePopupIndex.CharacterSummonPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

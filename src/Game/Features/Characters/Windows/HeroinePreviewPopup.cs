@@ -1,0 +1,68 @@
+using Tarnwick.Game.Features.Summon;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Characters;
+
+/// <summary>Whom the preview shows.</summary>
+/// <param name="CanBeChosen">She may be the one that the friend gives.</param>
+public sealed record HeroinePreview(int Heroine, bool CanBeChosen = false);
+
+/// <summary>Somebody whom the player may not have yet: who she is and what she can do.</summary>
+public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDialog)
+{
+    const float SheetWidth = 430, Edge = 14;
+
+    readonly HeroineStage _stage = new(static () => { }, .95f, SheetWidth + Edge) { Fills = true };
+    readonly Label _name = new(Style.TitleText) { Name = "name", Plain = true }, _epithet = new(Style.SoftText) { Plain = true }, _kind = new(Style.NoteText);
+    readonly IconView _class = new("", 30), _team = new("", 30);
+    readonly Label _rank = new(Style.HeadingLight, Align.Center) { Plain = true, Pin = new(.5f, .5f) };
+    readonly Panel _plate = new(Surface.None) { Width = 74, Height = 44, Pin = new(0, 0, 16, 16) };
+    readonly HeroineFacts _facts = new(static () => PopupManager.instance.Popup(GameScenePopupIndex.CharacterStatPopup));
+    readonly SkillCard _skills = new() { Grow = 1 };
+    DeedButton _choose = null!;
+    HeroinePreview _shown = new(0);
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        _shown = myArgs as HeroinePreview ?? new(myArgs as int? ?? 0);
+        var she = CharacterInfoManager.instance.characters[_shown.Heroine];
+        _stage.Show(she.index);
+        _facts.Show(she);
+        _skills.Show(she);
+        _plate.Surface = Style.Button(RevealLight.Of(she.characterRank).Color);
+        _rank.Text = $"{she.characterRank}";
+        _class.Picture = $"{(int)she.characterClass}c";
+        _team.Picture = $"{(int)she.characterTeam}t";
+        (_name.Text, _epithet.Text) = (she.name, she.nickName);
+        _kind.Text = $"{Scene.Terms[she.characterClass.Term()]}, {Scene.Terms[she.characterTeam.Term()]}";
+        _choose.Active = _shown.CanBeChosen;
+    }
+
+    protected override Node Build()
+    {
+        _plate.Add(_rank);
+        _choose = Buttons.Make("Party/Choose", Style.Honey, Ask, style: Style.HeadingLight).Named("choose");
+        var sheet = new Panel(Style.Window)
+        {
+            Width = SheetWidth,
+            Solid = true,
+            Content = [new Column { Fills = true, Pad = new(18, 14), Gap = 8, Content = [_name, _epithet, new Row { Gap = Style.Tight, Height = 36, Content = [_class, _team, _kind] }, _facts, _skills, _choose] }],
+        };
+        return new WindowFrame("Party/Heroine", new Node { Content = [_stage, _plate, new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [sheet] }] }, Leave);
+    }
+
+    void Ask()
+    {
+        if (FriendsChoice.AskWhetherReady())
+            UI_PopUp.MakePopUp_OK_CANCEL(_name.Text, Scene.Terms["New/Achievment_Question"], Scene.Terms["New/Menu_Button_Yes"], Choose, Scene.Terms["New/Menu_Button_No"]);
+    }
+
+    void Choose()
+    {
+        if (!FriendsChoice.Choose(_shown.Heroine)) return;
+        SoundManager.instance.Play("Sounds/SFX/Buff1");
+        Leave();
+        PopupManager.instance.HidePopup(GameScenePopupIndex.SrSelectPopup);
+    }
+}

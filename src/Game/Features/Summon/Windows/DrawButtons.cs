@@ -1,0 +1,57 @@
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Summon;
+
+/// <summary>How many draws can be had, and what they cost now. Ten are the main deed.</summary>
+sealed class DrawButtons : Row
+{
+    const int Main = 10;
+
+    static readonly int[] Counts = [1, Main, 30, SummonKind.ManyDraws];
+
+    readonly PriceButton[] _buttons;
+    readonly Func<SummonKind, IEnumerable<int>> _offered;
+    SummonKind _kind;
+
+    /// <param name="offered">Which of them show.</param>
+    /// <param name="name">That of the ten draws, for the guide.</param>
+    public DrawButtons(SummonKind kind, Func<SummonKind, IEnumerable<int>> offered, string name = "")
+    {
+        (_kind, _offered) = (kind, offered);
+        Gap = Style.Margin;
+        Items = Align.End;
+        _buttons = [.. Counts.Select(count => Add(Make(count, name)))];
+        this.Follows([DataChanged.OnDiamondChanged, DataChanged.OnGoodsChanged, DataChanged.OnSummonRewardChanged, Summons.Ins.Changes], Write);
+    }
+
+    public void Show(SummonKind kind)
+    {
+        _kind = kind;
+        Write();
+    }
+
+    PriceButton Make(int count, string name)
+    {
+        bool isMain = count == Main;
+        var button = new PriceButton(() => Summons.Ins.Summon(_kind, count), isMain ? Style.Honey : Style.Violet, count == 1 ? "Summon/Draw" : "Summon/Draws", isMain ? ButtonForm.Large : ButtonForm.Tall, repeats: false)
+        {
+            Name = isMain && name != "" ? name : $"draw {count}",
+            Grow = isMain ? 1.3f : 1,
+        };
+        button.Deed.Values = [count];
+        return button;
+    }
+
+    void Write()
+    {
+        var offered = _offered(_kind).ToHashSet();
+        bool isOpen = _kind.ClosedBy is null;
+        for (int i = 0; i < Counts.Length; i++)
+        {
+            _buttons[i].Active = offered.Contains(Counts[i]);
+            var price = _kind.PriceOf(Counts[i]);
+            _buttons[i].Show(price.Kind, (decimal)price.Count, isOpen);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Summon;
+
+/// <summary>Everybody who can come with a summon of heroines, the best first.</summary>
+public sealed class PoolPopup() : PopupObjectParent(WindowKind.LargeDialog)
+{
+    readonly Grid _grid = PoolTile.MakeGrid();
+    ScrollView _view = null!;
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        _grid.DestroyKids();
+        foreach (var (heroine, mark) in SummonPool.Of(myArgs as HeroineSummon ?? (HeroineSummon)SummonKind.Heroines).OrderByDescending(static one => one.Mark).ThenByDescending(static one => RankOf(one.Heroine)))
+            _grid.Add(Tile(heroine, mark));
+        _view.ScrollTo(0);
+    }
+
+    protected override Node Build()
+    {
+        _view = new ScrollView(_grid) { Fills = true, Bar = Style.Track };
+        return new WindowFrame("Summon/Pool", new Panel(Style.Well) { Content = [_view] }, Leave);
+    }
+
+    static CharacterRank RankOf(int heroine) => CharacterInfoManager.instance.characters[heroine].characterRank;
+
+    static CharacterTile Tile(int heroine, PoolMark mark)
+    {
+        var tile = PoolTile.Make(heroine, () => PopupManager.instance.Popup(GameScenePopupIndex.SrSelectCheckPopup, heroine));
+        if (mark != PoolMark.None)
+            tile.Add(new Panel(Style.Ribbon with { Radius = 15 }) { Height = 30, Pin = new(.5f, 0, 0, -14), Pad = new(12, 0), Content = [Words.Term(mark == PoolMark.New ? "Unlock/New" : "Summon/Pickup", Style.NoteLight)] });
+        return tile;
+    }
+}

@@ -1,0 +1,41 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Summon;
+
+/// <summary>What cards are dealt on: a warm light with beams that stand still, and stars towards the edges.</summary>
+sealed class RevealSky : Control
+{
+    const int Beams = 20, Stars = 46;
+
+    protected override void Paint(SKCanvas canvas)
+    {
+        var heart = new SKPoint(Size.Width / 2, Size.Height * .44f);
+        float reach = MathF.Sqrt(Size.Width * Size.Width + Size.Height * Size.Height) / 2 + 60;
+        using (var air = new SKPaint { Shader = SKShader.CreateRadialGradient(heart, reach, Style.SummonSky, [0, .18f, .44f, .78f, 1], SKShaderTileMode.Clamp), IsDither = true })
+            canvas.DrawRect(Bounds, air);
+        PaintBeams(canvas, heart, reach);
+        canvas.DrawRect(Bounds, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190), Size.Height * .6f, Size.Height));
+        for (int i = 0; i < Stars; i++)
+        {
+            float x = i * .618f % 1 * Size.Width, y = i * .379f % 1 * Size.Height, size = 5 + i * 7 % 13;
+            using var star = SKPath.ParseSvgPathData("M0,-1 Q.1,-.1 1,0 Q.1,.1 0,1 Q-.1,.1 -1,0 Q-.1,-.1 0,-1Z");
+            star.Transform(SKMatrix.CreateScaleTranslation(size, size, x, y));
+            canvas.DrawPath(star, Pens.Fill(Style.Ray));
+        }
+    }
+
+    void PaintBeams(SKCanvas canvas, SKPoint heart, float reach)
+    {
+        using var builder = new SKPathBuilder();
+        for (int i = 0; i < Beams; i++)
+        {
+            float angle = MathF.Tau * (i + .3f) / Beams, half = MathF.Tau / Beams * (i % 2 == 0 ? .27f : .17f);
+            builder.MoveTo(heart);
+            builder.LineTo(heart.X + reach * MathF.Cos(angle - half), heart.Y + reach * MathF.Sin(angle - half));
+            builder.LineTo(heart.X + reach * MathF.Cos(angle + half), heart.Y + reach * MathF.Sin(angle + half));
+            builder.Close();
+        }
+        using var beams = builder.Detach();
+        canvas.DrawPath(beams, Pens.Fill(Style.White.WithAlpha(44)));
+    }
+}
