@@ -16,8 +16,6 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
     readonly HeroineStage _friend = new(static () => { }, .96f) { Fills = true };
     GiftRow[] _gifts = [];
 
-    static int Affinity => QuestManager.instance.npcDialogueNumber;
-
     public override void PopupStart()
     {
         base.PopupStart();
@@ -26,7 +24,7 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
     protected override Node Build()
     {
-        _gifts = [.. AffinityGift.First.Select(static gift => new GiftRow(gift))];
+        _gifts = [.. AffinityGift.OfGauge.Select(static gift => new GiftRow(gift))];
         this.Follows([DB_PlayerGameData.Ins.npcDialogueRewardCnt, DataChanged.OnGoodsChanged, DataChanged.OnLanguageChanged], Write);
         var heart = new Row { Gap = 10, Pin = new(.5f, 1, 0, -20), Content = [new IconView(Icon.Heart, 60), _percent] };
         return new WindowFrame("Summon/AffinityRewards", new Row
@@ -60,8 +58,9 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
     void Write()
     {
-        _percent.Text = $"{Math.Min(Affinity, 100)}%";
-        _gauge.Fill = Math.Min(1, Affinity / 100f);
+        int affinity = Math.Min(Affinity.Now, Affinity.Fondest);
+        _percent.Text = $"{affinity}%";
+        _gauge.Fill = (float)affinity / Affinity.Fondest;
         foreach (var gift in _gifts) gift.Write();
     }
 
@@ -73,10 +72,10 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
         public GiftRow(AffinityGift gift) : base(Style.Card)
         {
             _gift = gift;
-            Name = $"gift {gift.Number}";
+            Name = $"gift {gift.Step}";
             Height = 92;
-            _place = new ClaimPlace(() => gift.EarnReward(Affinity)) { Width = 150, Height = 54 };
-            var tickets = new GoodsAmount(GoodsType.CharacterTicket, AffinityGift.Tickets);
+            _place = new ClaimPlace(() => gift.Take()) { Width = 150, Height = 54 };
+            var tickets = gift.Goods[0];
             Add(new Row
             {
                 Fills = true,
@@ -88,9 +87,9 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
         public void Write()
         {
-            var state = _gift.IsTaken ? ClaimState.Taken : _gift.IsReady(Affinity) ? ClaimState.Ready : ClaimState.Counting;
+            var state = _gift.IsTaken ? ClaimState.Taken : _gift.IsReady ? ClaimState.Ready : ClaimState.Counting;
             Surface = ClaimPlace.CardOf(state);
-            _place.Show(state, $"{_gift.After + 1}%");
+            _place.Show(state, $"{_gift.From}%");
         }
     }
 }
