@@ -7,13 +7,13 @@ namespace Tarnwick.Game.UI;
 /// <param name="Film">The flash with which it opens.</param>
 public sealed record RevealLight(SKColor Color, string Back, FilmReel Film, string Sound)
 {
-    const string Sounds = "Sounds/SFX/Gacha";
-
-    static readonly string[] HeroineSounds = ["1", "_R", "_SR", "_UR"];
+    static readonly string[]
+        HeroineSounds = ["Sounds/SFX/Gacha1", "Sounds/SFX/Gacha_R", "Sounds/SFX/Gacha_SR", "Sounds/SFX/Gacha_UR"],
+        ThingSounds = ["Sounds/SFX/Gacha0", "Sounds/SFX/Gacha1", "Sounds/SFX/Gacha2", "Sounds/SFX/Gacha3", "Sounds/SFX/Gacha4", "Sounds/SFX/Gacha5"];
 
     static readonly RevealLight[]
-        Heroines = [.. HeroineSounds.Select(static (sound, rank) => new RevealLight(Style.Of((Art.Heroines.Rank)rank), $"back_{rank}", new($"Reveal_{rank}"), Sounds + sound))],
-        Things = [.. Enumerable.Range(0, 6).Select(static rank => new RevealLight(RankMarks.Color(rank), $"back_{Math.Max(0, rank - 2)}", new($"Prize_{rank}"), Sounds + rank))];
+        Heroines = [.. HeroineSounds.Select(static (sound, rank) => new RevealLight(Style.Of((Art.Heroines.Rank)rank), $"back_{rank}", new($"Reveal_{rank}"), sound))],
+        Things = [.. ThingSounds.Select(static (sound, rank) => new RevealLight(RankMarks.Color(rank), $"back_{Math.Max(0, rank - 2)}", new($"Prize_{rank}"), sound))];
 
     public static RevealLight Of(CharacterRank rank) => Heroines[(int)rank];
 

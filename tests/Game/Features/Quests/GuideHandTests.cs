@@ -26,6 +26,8 @@ public sealed class GuideHandTests : IDisposable
         Begin();
         // things to wear and work on, but nothing to pay with
         foreach (var owned in (DB_PrefInt[])[.. Player.weaponLevel, .. Player.ringLevel, .. Player.skillLevel, .. Player.characterUnlockArr]) owned.Value = 1;
+        // and a friend
+        Player.npcDialogueCnt.Value = 10;
         foreach (var quest in Quests.Guide.Where(static quest => quest.HasHand).DistinctBy(static quest => quest.Kind))
         {
             Player.questGuideNumber.Value = quest.Number - 1;

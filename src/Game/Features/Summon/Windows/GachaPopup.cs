@@ -34,8 +34,6 @@ public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
             new("New/Item_Ticket_HeroSoul", static () => new HeroSoulsPage(), static () => QuestGate.ClosedBy("Summon/Skills")),
             new("Party/ClassGear", ClassGears, IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
         ], inTitle: true);
-        string[] names = ["character tab", "weapon and ring tab", "skill tab"];
-        for (int i = 0; i < names.Length; i++) _pages.Tabs[i].Name = names[i];
         _pages.Changed += ShowPurse;
         return new WindowFrame("Menu/Summon", _pages, Leave, new Row { Gap = Style.Gap, Content = [_pages.Tabs.Sized(920, 46), _purse, new GoodsPill(GoodsType.Diamond) { Width = 178 }] });
     }
