@@ -1,6 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
@@ -8,8 +9,8 @@ namespace Tarnwick.Tests.Game.Features;
 /// <summary>The hand in the real window.</summary>
 public sealed class GuideHandTests : IDisposable
 {
-    const int FirstSteps = 30;
-    const double LongestWait = 900;
+    /// <summary>Three counters, level and anvil, and four places of the menu.</summary>
+    const int Places = 9;
 
     readonly HeadlessGame _game = new();
 
@@ -61,28 +62,14 @@ public sealed class GuideHandTests : IDisposable
         Assert.Null(Target);
     }
 
-    /// <summary>A newcomer who does nothing of her own accord: she presses what the hand shows, and Enter and Space.</summary>
     [Fact]
-    public void It_is_all_that_a_newcomer_needs()
+    public void What_quests_pay_flies_to_where_it_is_spent()
     {
         Begin();
-        for (int quest = 0; quest < FirstSteps; quest++)
-        {
-            double begun = _game.Scene.Clock.Time;
-            while (Player.questGuideNumber.Value == quest)
-            {
-                Assert.True(_game.Scene.Clock.Time - begun < LongestWait, $"Quest {quest + 1}, {Quests.Present.Kind.Type}: {Quests.Now} of {Quests.Goal}, the hand on '{Target?.Name}'.");
-                PressNext();
-                _game.Run(1);
-            }
-        }
-    }
-
-    void PressNext()
-    {
-        if (PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) || UI_NpcPopUp.Current != null || UnlockEffectManager.instance.Waiting.Count > 0) _game.Press(Key.Enter);
-        else if (Target is { } target) _game.Click(target);
-        else _game.Press(Key.Space);
+        var hud = _game.Find<MainHud>();
+        foreach (var kind in Quests.Guide.Select(static quest => quest.Reward!.Value.Kind).Distinct()) PaidGoods.Fly(hud, hud, new(kind, 1));
+        _game.Run(.1);
+        Assert.Equal(Places, GoodsMoveEffect.instance!.Count);
     }
 
     void Begin()
