@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Gear;
+using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.Upgrades;
@@ -20,6 +21,7 @@ sealed class Spendthrift
             GoldUpgrade.All[_random.Next(GoldUpgrade.All.Count)].Buy(1);
             StatPoint.All[_random.Next(StatPoint.All.Count)].Spend(int.MaxValue);
         }
+        if (QuestGate.IsOpen("Missions")) MissionBoard.Repeat.ClaimAll();
         if (QuestGate.IsOpen("Growth/Seals")) ClassSeal.All[_random.Next(3)].Reinforce();
         if (QuestGate.IsOpen("Growth/Teams")) TeamReinforcement.All[_random.Next(6)].Reinforce();
         if (QuestGate.IsOpen("Summon") && Summons.Ins.Summon(Summoned[_random.Next(Summoned.Length)], 10)) Summons.Ins.OpenAll();
