@@ -4,7 +4,7 @@ namespace Tarnwick.Game.Core;
 /// The quest that the player has now, and how far it is. The guide's come first, then a few repeat for ever; those of the
 /// friend come between them.
 /// </summary>
-public sealed partial class QuestManager
+public sealed class QuestManager
 {
     const int TalksPerQuest = 3, AsksAfter = 2;
 
