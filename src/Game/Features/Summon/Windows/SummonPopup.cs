@@ -8,7 +8,7 @@ public sealed class SummonPopup() : PopupObjectParent(WindowKind.Overlay)
     /// <summary>A card's width for its height.</summary>
     const float HeroineShape = .684f, ThingShape = .86f;
 
-    const float Edge = 40, Head = 84, Foot = 140, Aside = 420;
+    const float Edge = 40, Head = 92, Foot = 150, Aside = 420;
 
     readonly Label _title = new(Style.TitleLight) { Name = "title" };
     readonly Row _purse = new() { Gap = Style.Gap };
