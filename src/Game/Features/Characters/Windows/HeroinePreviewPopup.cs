@@ -55,7 +55,7 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
     void Ask()
     {
         if (FriendsChoice.AskWhetherReady())
-            UI_PopUp.MakePopUp_OK_CANCEL(_name.Text, Scene.Terms["New/Achievment_Question"], Scene.Terms["New/Menu_Button_Yes"], Choose, Scene.Terms["New/Menu_Button_No"]);
+            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Popup_Guidance"], Scene.Terms.Format("New/Achievment_Question", _name.Text), Scene.Terms["New/Menu_Button_Yes"], Choose, Scene.Terms["New/Menu_Button_No"]);
     }
 
     void Choose()
