@@ -3,6 +3,7 @@ using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Forge;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
 
@@ -29,6 +30,8 @@ sealed class ForgeAtWork : IDisposable
         foreach (var place in ForgePlace.All) ForgeRoll.Fill(RandomEquipManager.WornAt(place).Record, place, ForgeGrade.All[ForgeGrade.Legend]);
         _game.Scene.View.Fit(Width, Height);
         _game.Load(new MainScene());
+        // nobody is there to close the news of all that has opened
+        _game.Scene.Root.Find<TalkLayer>().Active = false;
         PopupManager.instance.Popup(GameScenePopupIndex.RanodmEquipSlotPopup);
         var forge = RandomEquipManager.instance;
         forge.Wishes.Grade = ForgeGrade.Myth;

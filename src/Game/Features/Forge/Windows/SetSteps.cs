@@ -13,7 +13,7 @@ sealed class SetSteps : Column
         {
             var row = (Pieces: new Label(Style.NoteText) { Plain = true, Width = 62 }, Effect: new Label(Style.NoteText) { Grow = 1 }, Percent: new Label(Style.NoteText, Align.End) { Plain = true, Width = 62 });
             _rows.Add(row);
-            Add(new Row { Height = 25, Content = [row.Pieces, row.Effect, row.Percent] });
+            Add(new Row { Height = 24, Content = [row.Pieces, row.Effect, row.Percent] });
         }
     }
 

@@ -24,8 +24,8 @@ sealed class WornDetail : Column
         Gap = 8;
         _lines = [.. Enumerable.Range(0, MostLines).Select(static _ => MakeLine())];
         _change = new PriceButton(ChangeSet, Style.Violet, "Forge/ChangeSet", repeats: false) { Name = "change set", Height = 50 };
-        _setCard = new Column { Gap = 2, Content = [new Row { Height = 34, Gap = 8, Content = [_setPicture, _set] }, _steps] };
-        var card = new Panel(Style.Card) { Content = [new Column { Pad = new(16, 8), Gap = 1, Content = [_title, .. _lines.Select(static line => line.Row), _setCard] }] };
+        _setCard = new Column { Gap = 2, Content = [new Row { Height = 32, Gap = 8, Content = [_setPicture, _set] }, _steps] };
+        var card = new Panel(Style.Card) { Content = [new Column { Pad = new(16, 7), Gap = 1, Content = [_title, .. _lines.Select(static line => line.Row), _setCard] }] };
         _box = new DetailBox(new Column { Gap = 8, Content = [_stage.Growing(), _change] }, card) { Grow = 1 };
         Content =
         [
@@ -94,6 +94,6 @@ sealed class WornDetail : Column
     static (Row, Label, Label) MakeLine()
     {
         var (name, value) = (new Label(Style.SoftText) { Grow = 1 }, new Label(Style.BodyText, Align.End) { Plain = true });
-        return (new Row { Height = 29, Gap = 10, Content = [name, value] }, name, value);
+        return (new Row { Height = 28, Gap = 10, Content = [name, value] }, name, value);
     }
 }

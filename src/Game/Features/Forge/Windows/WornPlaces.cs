@@ -79,9 +79,9 @@ sealed class WornPlaces : Node
         protected override void LayOut(SKRect room)
         {
             base.LayOut(room);
-            float side = room.Height - (room.Width > room.Height ? 24 : 14), left = _level.Active ? 5 : room.MidX - side / 2;
+            float side = room.Height - (_level.Active ? 30 : 14), left = _level.Active ? 4 : room.MidX - side / 2;
             _picture.Arrange(left, room.MidY - side / 2, side, side);
-            if (_level.Active) _level.Arrange(left + side, room.Top, room.Right - left - side - 4, room.Height);
+            if (_level.Active) _level.Arrange(left + side, room.Top, room.Right - left - side - 5, room.Height);
         }
     }
 }
