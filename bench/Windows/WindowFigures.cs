@@ -10,6 +10,8 @@ static class WindowFigures
         new("a frame while the forge runs at its fastest, p99", "ms", 8, 12, static () => ForgeAtWork.Measure(.99)),
         new("memory grown in an hour of automatic forging", "%", 2, 5, ForgeAtWork.MeasureMemory),
         new("a frame with a new heroine over thirty cards, p99", "ms", 8, 12, static () => LargeReveal.Measure(.99)),
+        new("a frame while weapons are looked at in their list, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: false)),
+        new("a frame while weapons are looked at one by one, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: true)),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -6,10 +6,7 @@ namespace Tarnwick.Engine;
 /// </summary>
 public abstract class Control : Node
 {
-    /// <summary>
-    /// Frames to wait after a change, since another one may follow; and inside a node that is about to keep its whole
-    /// picture, one more than that takes.
-    /// </summary>
+    /// <summary>Frames to wait after a change, since another one may follow.</summary>
     const int QuietFrames = 4;
 
     /// <summary>Pixels of the largest image that is worth its memory.</summary>
@@ -48,17 +45,10 @@ public abstract class Control : Node
         else Blit.Draw(canvas, _image ??= Bake(Painted, density), density, alpha);
     }
 
-    protected override void OnShown() => _quiet = IsInKept() ? 0 : QuietFrames;
+    protected override void OnShown() => _quiet = QuietFrames;
 
     protected override void OnResized() => DropImage();
     protected override void OnHidden() => DropImage();
-
-    bool IsInKept()
-    {
-        for (var node = Parent; node != null; node = node.Parent)
-            if (node.Keeps) return true;
-        return false;
-    }
 
     PictureShelf.Finished Bake(SKRect box, float density)
     {

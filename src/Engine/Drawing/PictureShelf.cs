@@ -30,6 +30,9 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
 
     public long Bytes { get; private set; }
 
+    /// <summary>How often somebody asked too early.</summary>
+    public int Missed { get; private set; }
+
     public Picture? Find(string name)
     {
         if (_pictures.TryGetValue(name, out var known)) return known;
@@ -50,10 +53,12 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         if (_finished.TryGetValue(place, out var finished))
         {
             if (finished != null) finished.WantedAt = _sizes;
+            else Missed++;
             return finished;
         }
         if (PaintsAtOnce) return Put(place, Paint(picture, place, _sizes));
         _finished[place] = null;
+        Missed++;
         PaintLater(picture, place);
         return null;
     }

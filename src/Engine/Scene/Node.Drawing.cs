@@ -14,6 +14,7 @@ public partial class Node
 
     SKImage? _picture;
     float _pictureDensity;
+    bool _lacksPictures;
     int _quiet;
 
     public float X { get; set => Move(ref field, value); }
@@ -64,6 +65,12 @@ public partial class Node
     {
         for (var node = this; node != null; node = node.Parent)
             if (node.Keeps) node.DropPicture();
+    }
+
+    /// <summary>Pictures have arrived, perhaps those that weren't finished when it was kept.</summary>
+    internal void ShowArrivals()
+    {
+        if (_picture != null && _lacksPictures) Repaint();
     }
 
     public void Render(SKCanvas canvas)
@@ -135,7 +142,9 @@ public partial class Node
         surface.Canvas.Clear();
         surface.Canvas.Scale(density);
         surface.Canvas.Translate(Margin, Margin);
+        int missed = Scene.Pictures.Missed;
         DrawAll(surface.Canvas);
+        _lacksPictures = Scene.Pictures.Missed != missed;
         _picture = surface.Snapshot();
     }
 

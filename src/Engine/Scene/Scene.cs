@@ -181,8 +181,7 @@ public sealed class Scene
     /// <summary>What was kept before its pictures were finished is drawn again.</summary>
     void ShowArrivals()
     {
-        foreach (var node in Root.Everything())
-            if (node.Keeps) node.Repaint();
+        foreach (var node in Root.Everything()) node.ShowArrivals();
     }
 
     void TellLanguage()

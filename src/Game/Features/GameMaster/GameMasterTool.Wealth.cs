@@ -31,7 +31,7 @@ public static partial class GameMasterTool
     {
         const int copies = 20;
         foreach (var gear in new[] { HandGear.Weapons, HandGear.Rings })
-            for (int item = 0; item <= HandGear.LastCommon; item++) gear.Receive(item, copies);
+            for (int item = 0; item <= HandGear.LastCommon; item++) gear.Give(item, copies);
         foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants }) Add(copies, gear.Copies[..ClassGear.Best]);
         Player.enchantStone.Value += 100_000_000_000;
         Player.classEquipReinforce.Value += 10_000_000;

@@ -17,17 +17,6 @@ public abstract partial class HandGear
     /// <summary>Settles which EX thing comes next.</summary>
     private protected abstract (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck { get; }
 
-    /// <summary>Copies that come from elsewhere. With the first one the thing is the player's.</summary>
-    public void Receive(int item, int copies)
-    {
-        GrowthShop.Ins.Grow(() =>
-        {
-            Copies[item].Value += copies;
-            Own(item);
-        });
-        TellNews();
-    }
-
     /// <summary>The guide gives the copies right before it wants them awakened. Who merged them could be stuck for days.</summary>
     bool IsKeptForQuest => QuestManager.instance is { IsPastGuide: false } quests && quests.Asks(AwakenQuest);
 

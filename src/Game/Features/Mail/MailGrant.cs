@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Gear;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Mail;
@@ -23,9 +24,9 @@ public sealed class MailGrant
         ["copies"] = static (_, gift, copies) => Player.characterCount[gift.Index].Amount += copies,
         ["drawn"] = static (grant, gift, copies) => grant.Draw(gift.Which, copies),
         ["drawnWithOffer"] = static (grant, gift, copies) => grant.Draw(gift.Which, copies, bringsOffer: true),
-        ["weapon"] = static (grant, gift, copies) => grant.GiveThing(Player.weaponLevel, Player.weaponCount, gift.Index, copies),
-        ["ring"] = static (grant, gift, copies) => grant.GiveThing(Player.ringLevel, Player.ringCount, gift.Index, copies),
-        ["skill"] = static (grant, gift, copies) => grant.GiveThing(Player.skillLevel, Player.skillCount, gift.Index, copies, isGear: false),
+        ["weapon"] = static (grant, gift, copies) => grant.GiveGear(HandGear.Weapons, gift.Index, copies),
+        ["ring"] = static (grant, gift, copies) => grant.GiveGear(HandGear.Rings, gift.Index, copies),
+        ["skill"] = static (grant, gift, copies) => grant.GiveSkill(gift.Index, copies),
     };
 
     readonly HashSet<DataChanged> _changed = [];
@@ -115,12 +116,18 @@ public sealed class MailGrant
         return isNew;
     }
 
-    void GiveThing(DB_PrefInt[] levels, DB_PrefInt[] copies, int thing, long count, bool isGear = true)
+    void GiveGear(HandGear gear, int item, long copies)
     {
-        copies[thing].Amount += count;
-        if (levels[thing].Value > 0) return;
-        levels[thing].Value = 1;
-        TellOfFirst(isGear);
+        if (gear.Record(item, copies)) TellOfFirst(changesStats: true);
+        _changed.Add(gear.Changed);
+    }
+
+    void GiveSkill(int skill, long copies)
+    {
+        Player.skillCount[skill].Amount += copies;
+        if (Player.skillLevel[skill].Value > 0) return;
+        Player.skillLevel[skill].Value = 1;
+        TellOfFirst(changesStats: false);
     }
 
     void TellOfFirst(bool changesStats)

@@ -29,8 +29,8 @@ public sealed class GearWindowTests : IDisposable
     [Fact]
     public void A_weapon_goes_from_the_first_to_an_ex_one_at_level_210_that_acts_in_the_fight()
     {
-        for (int item = 0; item <= HandGear.LastCommon; item++) HandGear.Weapons.Receive(item, 4);
-        HandGear.Weapons.Receive(0, 1);
+        for (int item = 0; item <= HandGear.LastCommon; item++) HandGear.Weapons.Give(item, 4);
+        HandGear.Weapons.Give(0, 1);
         Open(WeaponPage);
         Press("merge");
         Press("main", GameScenePopupIndex.AllMergeTwoWayPopup);
@@ -67,7 +67,7 @@ public sealed class GearWindowTests : IDisposable
     [Fact]
     public void A_book_that_is_offered_to_the_leaders_class_makes_her_stronger()
     {
-        HandGear.Weapons.Receive(20, 1);
+        HandGear.Weapons.Give(20, 1);
         Player.classWeaponList[13].Value = 2;
         var hers = ClassPlace.All.Single(static place => place.Class == CharacterInfoManager.instance.characters[Player.equippedCharacter.Value].characterClass);
         ClassGear.Books.Worn[hers.Number].Value = 3;
@@ -95,7 +95,7 @@ public sealed class GearWindowTests : IDisposable
         foreach (var gear in new[] { HandGear.Weapons, HandGear.Rings })
             for (int item = 0; item < gear.Count; item++)
             {
-                gear.Receive(item, 123_456);
+                gear.Give(item, 123_456);
                 gear.Levels[item].Value = 199;
             }
         foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants })

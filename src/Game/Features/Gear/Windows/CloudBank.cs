@@ -4,20 +4,24 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Gear;
 
 /// <summary>Clouds along the lower edge, which things float above.</summary>
-sealed class CloudBank : Control
+sealed class CloudBank : Scenery
 {
     const float Apart = 168;
 
     /// <summary>Warmer than the paper around it.</summary>
     static readonly SKColor Vapour = Colors.Mix(Style.Paper, Style.Coral, .16f);
 
-    protected override void Paint(SKCanvas canvas)
+    protected override string Subject => "";
+
+    protected override Action<SKCanvas> Painter(SKSize size) => canvas => Paint(canvas, size);
+
+    static void Paint(SKCanvas canvas, SKSize size)
     {
         var ink = new Ink(canvas) { Line = 0, Relief = 0 };
-        float ground = Size.Height;
-        for (int i = 0; i * Apart < Size.Width + Apart; i++) Cloud(ink, i * Apart - 40 + GearSky.Chance(i, 8) * 60, ground - 190 + GearSky.Chance(i, 9) * 40, 1.1f + GearSky.Chance(i, 7) * .4f, Vapour.WithAlpha(92));
-        for (int i = 0; i * Apart < Size.Width + Apart; i++) Cloud(ink, i * Apart - 60 + GearSky.Chance(i, 18) * 50, ground - 96 + GearSky.Chance(i, 19) * 30, 1.5f + GearSky.Chance(i, 17) * .4f, Vapour.WithAlpha(168));
-        canvas.DrawRect(0, ground - 90, Size.Width, 90, Pens.Ramp(Vapour.WithAlpha(0), Vapour.WithAlpha(235), ground - 90, ground));
+        float ground = size.Height, end = size.Width + Apart;
+        for (int i = 0; i * Apart < end; i++) Cloud(ink, i * Apart - 40 + GearSky.Chance(i, 8) * 60, ground - 190 + GearSky.Chance(i, 9) * 40, 1.1f + GearSky.Chance(i, 7) * .4f, Vapour.WithAlpha(92));
+        for (int i = 0; i * Apart < end; i++) Cloud(ink, i * Apart - 60 + GearSky.Chance(i, 18) * 50, ground - 96 + GearSky.Chance(i, 19) * 30, 1.5f + GearSky.Chance(i, 17) * .4f, Vapour.WithAlpha(168));
+        canvas.DrawRect(0, ground - 90, end, 90 + Apart, Pens.Ramp(Vapour.WithAlpha(0), Vapour.WithAlpha(235), ground - 90, ground));
     }
 
     static void Cloud(Ink ink, float x, float y, float scale, SKColor color) => ink.At(x, y, 0, scale, () =>

@@ -19,6 +19,7 @@ sealed class GearGrid : Column
     {
         Kind = kind;
         Gap = Between;
+        Keeps = true;
         int ranks = kind.Count / GearKind.ItemsPerRank;
         _copies = [.. Enumerable.Range(0, kind.Count).Select(_ => new PipRow(size: Dots) { IsOnColour = true, Pad = new(0, 0, 0, kind is HandGear ? 0 : Foot) })];
         _tiles = [.. Enumerable.Range(0, kind.Count).Select(item => MakeTile(item, clicked))];

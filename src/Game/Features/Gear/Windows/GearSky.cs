@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Gear;
 
 /// <summary>The sky that a thing floats in: in the colours of its rank, and for each EX thing one of its own.</summary>
-sealed class GearSky : Control
+sealed class GearSky : Scenery
 {
     const int Beams = 18, Stars = 40;
 
@@ -31,43 +31,61 @@ sealed class GearSky : Control
     SKColor[] _colors = [.. Enumerable.Repeat(SKColors.Black, 6)];
 
     /// <summary>Where the thing floats, as shares of the sky.</summary>
-    public SKPoint Heart { get; set => Show(ref field, value); } = new(.5f, .4f);
+    public SKPoint Heart
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            PaintAnew();
+        }
+    } = new(.5f, .4f);
 
     /// <summary>Half the width of the disc behind it.</summary>
     public float Disc { get; init; } = 218;
+
+    protected override string Subject => $"{string.Join("", _colors)}{Heart}{Disc}";
 
     public void Show(HandGear gear, int item)
     {
         var colors = HandGear.IsEx(item) ? (gear == HandGear.Weapons ? ExWeapons : ExRings)[item - HandGear.FirstEx] : Ranks[GearKind.RankOf(item)];
         _colors = [.. colors.Select(static color => Colors.Hex(color))];
-        Refresh();
+        PaintAnew();
     }
 
-    protected override void Paint(SKCanvas canvas)
+    protected override void Sketch(SKCanvas canvas) => PaintAir(canvas, Size, _colors);
+
+    protected override Action<SKCanvas> Painter(SKSize size)
     {
-        float x = Size.Width * Heart.X, y = Size.Height * Heart.Y;
-        PaintAir(canvas);
-        var light = _colors[3].Lit(.4f);
-        canvas.DrawCircle(x, y, Disc * 3, Pens.Glow(light.WithAlpha(225), x, y, Disc * 3));
-        PaintBeams(canvas, x, y, light.WithAlpha(46));
-        canvas.DrawCircle(x, y, Disc + 8, Pens.Fill(light.Lit(.6f)));
-        canvas.DrawCircle(x, y, Disc, Pens.Ramp(_colors[4], _colors[5], y - Disc, y + Disc));
-        canvas.DrawCircle(x, y, Disc * 1.13f, Pens.Stroke(light.Lit(.5f).WithAlpha(120), 6));
-        for (int i = 0; i < Stars; i++) Glint(canvas, Chance(i, 1) * Size.Width, Chance(i, 2) * Size.Height * .66f, .14f + Chance(i, 3) * .4f);
+        var (colors, heart, disc) = (_colors, new SKPoint(size.Width * Heart.X, size.Height * Heart.Y), Disc);
+        return canvas => Paint(canvas, size, colors, heart, disc);
     }
 
-    void PaintAir(SKCanvas canvas)
+    static void Paint(SKCanvas canvas, SKSize size, SKColor[] colors, SKPoint heart, float disc)
+    {
+        var (x, y) = (heart.X, heart.Y);
+        PaintAir(canvas, size, colors);
+        var light = colors[3].Lit(.4f);
+        canvas.DrawCircle(x, y, disc * 3, Pens.Glow(light.WithAlpha(225), x, y, disc * 3));
+        PaintBeams(canvas, x, y, size.Width + size.Height, light.WithAlpha(46));
+        canvas.DrawCircle(x, y, disc + 8, Pens.Fill(light.Lit(.6f)));
+        canvas.DrawCircle(x, y, disc, Pens.Ramp(colors[4], colors[5], y - disc, y + disc));
+        canvas.DrawCircle(x, y, disc * 1.13f, Pens.Stroke(light.Lit(.5f).WithAlpha(120), 6));
+        for (int i = 0; i < Stars; i++) Glint(canvas, Chance(i, 1) * size.Width, Chance(i, 2) * size.Height * .66f, .14f + Chance(i, 3) * .4f);
+    }
+
+    static void PaintAir(SKCanvas canvas, SKSize size, SKColor[] colors)
     {
         using var air = new SKPaint
         {
-            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, Size.Height), _colors[..4], [0, .34f, .68f, 1], SKShaderTileMode.Clamp), IsDither = true,
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), colors[..4], [0, .34f, .68f, 1], SKShaderTileMode.Clamp), IsDither = true,
         };
-        canvas.DrawRect(Bounds, air);
+        canvas.DrawPaint(air);
     }
 
-    void PaintBeams(SKCanvas canvas, float x, float y, SKColor light)
+    static void PaintBeams(SKCanvas canvas, float x, float y, float reach, SKColor light)
     {
-        float reach = Size.Width + Size.Height;
         using var beams = new SKPathBuilder();
         for (int i = 0; i < Beams; i++)
         {

@@ -25,6 +25,7 @@ sealed class HandGearSheet : Column
     {
         (_gear, _desk) = (gear, desk);
         Gap = 10;
+        Keeps = true;
         _worn = new GearFacts("Gear/WhenEquipped", [.. gear.EffectsWorn(0)]);
         _owned = new GearFacts("Gear/WhenOwned", gear.EffectOwned(0));
         _skillCard = new Panel(Style.ChosenCard) { Content = [new Row { Pad = new(12, 8), Gap = 10, Content = [new IconView(Icon.Power, 40), _skill.Growing()] }] };
