@@ -39,7 +39,7 @@ public sealed class Showpieces : IPictureBook
     static void Paint(SKCanvas canvas, Piece piece)
     {
         var pen = new Ink(canvas) { Line = 1.1f, Relief = 2.2f };
-        if (Masterpieces.All.TryGetValue(piece.Name, out var draw))
+        if (Masterpieces.All.TryGetValue(piece.Name, out var draw) || RingMasterpieces.All.TryGetValue(piece.Name, out draw))
         {
             Fitting.Fill(pen, Side - 4, draw);
             return;

@@ -64,6 +64,7 @@ public sealed class ClassGear : GearKind
     public override string PictureOf(int item) => _look(Rows[item]).Picture;
 
     public string NameOf(int item) => _look(Rows[item]).Name;
+    public override string PlainNameOf(int item) => NameOf(item);
 
     /// <summary>The term of what it raises, or lowers.</summary>
     public string EffectTerm => this == Books ? "New/ClassDMGPer" : "New/MonsterMaxHPDis";

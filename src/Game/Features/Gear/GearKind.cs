@@ -19,6 +19,9 @@ public abstract class GearKind(string name)
 
     public abstract string PictureOf(int item);
 
+    /// <summary>The term of its name, whatever has become of it.</summary>
+    public abstract string PlainNameOf(int item);
+
     public bool CanMerge(int item) => Copies[item].Value >= ToMerge;
 
     /// <summary>Turns copies into as many of the next thing as they make, and tells how many that were.</summary>

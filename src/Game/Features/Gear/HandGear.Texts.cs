@@ -14,8 +14,7 @@ public abstract partial class HandGear
     /// <summary>Its term. That of an EX thing has a place for the number of breakthroughs, until it is complete.</summary>
     public string NameOf(int item) => _items[item].Name + (IsEx(item) ? Levels[item].Value >= ExCap ? "_1" : "_" : "");
 
-    /// <summary>Its term, whatever has become of it.</summary>
-    public string PlainNameOf(int item) => _items[item].Name;
+    public override string PlainNameOf(int item) => _items[item].Name;
 
     public string AwakeningOf(int item) => TextTable.Fill(Terms[_items[item].AwakeningTerm], Shares(_items[item].Awakening));
 

@@ -59,8 +59,9 @@ public sealed class MailGrantTests : IDisposable
         List<string> told = [];
         GlobalEventModule.AddEvent(PlayerStat.OnStatChanged, _ => told.Add($"stats with {Player.weaponCount[3].Value}"));
         GlobalEventModule.AddEvent(DataChanged.OnCollectionChanged, _ => told.Add("collection"));
+        GlobalEventModule.AddEvent(DataChanged.OnWeaponDataChanged, _ => told.Add("weapons"));
         foreach (int type in new[] { 110004, 110004, 130001, 20030 }) new MailGrant(type, 2).Tell();
-        Assert.Equal(["stats with 2", "collection", "collection", "stats with 4", "collection"], told);
+        Assert.Equal(["stats with 2", "collection", "weapons", "weapons", "collection", "stats with 4", "collection"], told);
         Assert.Equal((1, 1, 1, 2), (Player.weaponLevel[3].Value, Player.skillLevel[0].Value, Player.characterLevelArr[30].Value, Player.characterCount[30].Value));
     }
 

@@ -29,7 +29,7 @@ public sealed class ClassGearPanel : Node
         _merge = new DeedButton("New/Designated_Synthesis", Style.Violet, AskToMerge) { Name = "merge", Width = 176, Height = 52 };
         _dismantle = new DeedButton("Gear/DismantleAll", Style.Violet, AskToDismantle) { Name = "dismantle", Height = 52 };
         _tabs.Changed += Turn;
-        _locks = [.. _shelves.Select((_, i) => _tabs.PutBefore(i, new IconView(Icon.Lock, 24)))];
+        _locks = [.. _shelves.Select((_, i) => _tabs.PutBefore(i, new IconView(Icon.Lock, 24) { Tip = () => new GearTip(_shelves[i].Gear.OpensWith) }))];
         var list = new Column
         {
             Gap = 8,

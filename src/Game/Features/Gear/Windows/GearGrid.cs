@@ -51,5 +51,5 @@ sealed class GearGrid : Column
     }
 
     ItemTile MakeTile(int item, Action<int> clicked) =>
-        new(RankMarks.Color(GearKind.RankOf(item)), () => clicked(item), _copies[item]) { Name = $"item{item}", Width = float.NaN, Height = float.NaN, Grow = 1 };
+        new(RankMarks.Color(GearKind.RankOf(item)), () => clicked(item), _copies[item]) { Name = $"item{item}", Tip = () => new GearTip(Kind, item), Width = float.NaN, Height = float.NaN, Grow = 1 };
 }

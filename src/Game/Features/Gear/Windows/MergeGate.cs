@@ -18,14 +18,14 @@ sealed class MergeGate : Node
     readonly Rays _rays = new(Style.Glare.WithAlpha(150), 16) { Width = 380, Height = 380, Pin = new(.5f, .5f) };
     readonly IconView[] _copies, _coming;
     readonly IconView _next = new IconView("", 210).Pinned(.5f, .5f);
-    int _lit;
+    int _item, _lit;
 
     public MergeGate(HandGear gear)
     {
         _gear = gear;
         Width = Height = Side;
-        _copies = [.. Enumerable.Range(0, GearKind.ToMerge).Select(static i => PutAround(new IconView("", 66), Radius, i * 72 - 90))];
-        _coming = [.. Enumerable.Range(0, HandGear.ExItems).Select(static i => PutAround(new IconView("", 128) { Color = Style.Unseen }, 96, i * 90 - 135))];
+        _copies = [.. Enumerable.Range(0, GearKind.ToMerge).Select(i => PutAround(new IconView("", 66) { Tip = () => new GearTip(gear, _item) }, Radius, i * 72 - 90))];
+        _coming = [.. Enumerable.Range(0, HandGear.ExItems).Select(static i => PutAround(new IconView("", 128) { Color = Style.Unseen, Tip = static () => new GearTip("Gear/OneInFour") }, 96, i * 90 - 135))];
         _ring = new Painting(PaintRing, 60) { Fills = true };
         Content = [new Painting(PaintLight, 60) { Fills = true }, _rays, .. _coming, _next, _ring, .. _copies];
     }
@@ -36,7 +36,7 @@ sealed class MergeGate : Node
     public void Show(int item, int lit)
     {
         if (lit != _lit) _ring.PaintAnew();
-        _lit = lit;
+        (_item, _lit) = (item, lit);
         for (int i = 0; i < _copies.Length; i++)
         {
             _copies[i].Picture = _gear.PictureOf(item);
