@@ -1,9 +1,9 @@
-using Tarnwick.Game.Features.Fight;
 using System.Diagnostics;
 using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Bench;

@@ -1,7 +1,7 @@
-using Tarnwick.Game.Features.Frame;
 using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Frame;
 
 namespace Tarnwick.Bench;
 

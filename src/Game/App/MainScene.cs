@@ -8,9 +8,6 @@ using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
-#if DEBUG
-using Tarnwick.Game.Features.GameMaster;
-#endif
 
 namespace Tarnwick.Game.App;
 

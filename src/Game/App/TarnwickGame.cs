@@ -1,7 +1,7 @@
 using Tarnwick.Game.Features.Badges;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Mail;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
 using Tarnwick.Game.UI;

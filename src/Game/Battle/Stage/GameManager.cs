@@ -1,6 +1,6 @@
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-using Tarnwick.Game.Stats;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.Stats;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 

@@ -5,6 +5,8 @@ namespace Tarnwick.Game.Core;
 /// <summary>Who is signed in, and where.</summary>
 public sealed class SignedIn
 {
+    public const string Unknown = "null";
+
     public static SignedIn Ins => RunningGame.Current.Get<SignedIn>();
 
     /// <summary>The account's region, -1 until it is chosen.</summary>
@@ -43,8 +45,6 @@ public sealed class SignedIn
 
     /// <summary>The player's place on the stage board as the server last told it; 0 without one.</summary>
     public int iRankingOrderMy_Stage { get; set; }
-
-    public const string Unknown = "null";
 
     public string GetServerRegionName() => NameOfRegion(iServerRegion);
 

@@ -1,7 +1,7 @@
 #if DEBUG
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.Features.Shop;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.GameMaster;

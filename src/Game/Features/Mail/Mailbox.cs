@@ -44,7 +44,7 @@ public sealed class Mailbox : IMailbox
     {
         _underWay = null;
         bool isPaid = _paid.Contains(number);
-        // what is only refused for now comes back with the next heartbeat
+        // a refused letter that is still there comes back with the next heartbeat
         if (isPaid || isRefused) _letters.RemoveAll(letter => letter.Number == number);
         if (isPaid) ClaimNext();
         else _next.Clear();

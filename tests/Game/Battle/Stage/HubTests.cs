@@ -1,9 +1,9 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Stats;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
-using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
 
 namespace Tarnwick.Tests.Battle;
 

@@ -1,6 +1,6 @@
-using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Battle;

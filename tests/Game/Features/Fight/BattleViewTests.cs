@@ -1,6 +1,6 @@
-using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Fight;
 
 namespace Tarnwick.Tests.Game.Features.Fight;
 

@@ -1,5 +1,5 @@
-using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Fight;
