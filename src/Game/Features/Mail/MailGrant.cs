@@ -38,6 +38,12 @@ public sealed class MailGrant
         foreach (var gift in MailKind.Of(type)?.Gifts ?? []) Give(gift, count);
     }
 
+    /// <summary>For what is given without a mail.</summary>
+    public MailGrant(IEnumerable<MailGift> gifts)
+    {
+        foreach (var gift in gifts) Give(gift, 1);
+    }
+
     /// <summary>What the reward window shows.</summary>
     public List<ItemEarnDataContainer> Rewards { get; } = [];
 

@@ -1,0 +1,14 @@
+using Tarnwick.Game.Features.Mail;
+
+namespace Tarnwick.Game.Features.Tracks;
+
+/// <summary>What has to be reached, and what that pays.</summary>
+public sealed record TrackRow(long Goal, IReadOnlyList<MailGift> Gifts)
+{
+    /// <param name="gifts">As tables write them: "diamond:500 heroine.15:1".</param>
+    public TrackRow(long goal, string gifts) : this(goal, [.. gifts.Split(' ').Select(MailGift.Parse)]) { }
+
+    /// <summary>What the player is promised. Who will be drawn is still open, so that the rank alone shows.</summary>
+    public IReadOnlyList<ItemEarnDataContainer> Rewards =>
+        [.. Gifts.Select(static gift => gift.AsReward(1) ?? new GoodsAmount(GoodsType.URCharacter, gift.Amount ?? 1).AsReward)];
+}
