@@ -15,6 +15,7 @@ public sealed class GalleryScene : Node
         ("Pieces", static () => new PiecesPage()),
         ("Shop", static () => new ShopPage()),
         ("Goals", static () => new GoalsPage()),
+        ("Rolls", static () => new RollsPage()),
         ("Reveal", static () => new RevealPage()),
         ("Windows", static () => new WindowsPage()),
         ("Heroines", static () => new HeroinesPage()),
@@ -34,7 +35,7 @@ public sealed class GalleryScene : Node
     public GalleryScene()
     {
         Fills = true;
-        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 112);
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 104);
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {

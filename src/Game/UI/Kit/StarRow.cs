@@ -26,6 +26,13 @@ public sealed class StarRow : Control
 
     static void DrawStar(SKCanvas canvas, float x, float y, float radius, SKColor color)
     {
+        using var star = Star(x, y, radius);
+        canvas.DrawPath(star, Pens.Stroke(Style.PlumDeep, 3));
+        canvas.DrawPath(star, Pens.Fill(color));
+    }
+
+    public static SKPath Star(float x, float y, float radius)
+    {
         var builder = new SKPathBuilder();
         for (int i = 0; i < 10; i++)
         {
@@ -35,8 +42,6 @@ public sealed class StarRow : Control
             else builder.LineTo(corner);
         }
         builder.Close();
-        using var star = builder.Detach();
-        canvas.DrawPath(star, Pens.Stroke(Style.PlumDeep, 3));
-        canvas.DrawPath(star, Pens.Fill(color));
+        return builder.Detach();
     }
 }

@@ -90,6 +90,17 @@ public static class Style
         _ => Hex(0xFFB52E),
     };
 
+    /// <summary>The grades of rolled values.</summary>
+    public static SKColor Of(RolledGrade grade) => grade switch
+    {
+        RolledGrade.N => Hex(0xB2B0BC),
+        RolledGrade.C => Hex(0x62CC6E),
+        RolledGrade.UC => Hex(0x4F97D9),
+        RolledGrade.R => Hex(0xE066CE),
+        RolledGrade.SR => Hex(0xF7BE32),
+        _ => Hex(0x55DDE4),
+    };
+
     public static SKColor Of(CharacterClass kind) => kind switch
     {
         CharacterClass.Warrior => Coral,
