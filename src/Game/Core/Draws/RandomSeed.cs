@@ -38,6 +38,26 @@ public static class RandomSeed
     public static int RandomIndex(DB_PrefInt seedValue, DB_PrefInt seedCount, int count) =>
         Math.Min((int)RandomSeedValue(seedValue, seedCount, 0, count), count - 1);
 
+    /// <summary>
+    /// How many of so many draws, from 0 up to a bound, meet a condition. The generator of the first one gives them all, even
+    /// after the pair has moved on to another seed in their middle.
+    /// </summary>
+    public static int CountDraws(DB_PrefInt seedValue, DB_PrefInt seedCount, int draws, float bound, Predicate<float> counts)
+    {
+        var (seed, count) = (seedValue.Value, seedCount.Value);
+        var generator = new Random(unchecked(SeedOfPlayer + seed));
+        for (int i = 0; i < count; i++) generator.NextDouble();
+        int counted = 0;
+        for (int i = 0; i < draws; i++)
+        {
+            if (counts(bound * (float)generator.NextDouble())) counted++;
+            Advance(ref seed, ref count);
+        }
+        seedCount.Value = count;
+        if (seed != seedValue.Value) seedValue.Value = seed;
+        return counted;
+    }
+
     public static int GenerateSeedFromUID(string uid) =>
         BinaryPrimitives.ReadInt32LittleEndian(MD5.HashData(Encoding.UTF8.GetBytes(uid)));
 

@@ -11,10 +11,9 @@ static class FateBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         new("Menu/Fate/Growth/UseAll", static () => Lit(FateGrowth.CanFill()), OnFateChanged),
-        new("Menu/Fate/Growth/Star", static () => Lit(FateGrowth.CanTakeStar()), OnFateChanged),
-        .. Each(0, FateGrowth.SkillLevels.Length - 1, static place => new($"Menu/Fate/Growth/Skills/{place}",
-            () => Lit(Saved.fateSkill[place].Value == -1 && FateGrowth.IsOpen(place)), OnFateChanged)),
+        new("Menu/Fate/Growth/Star", static () => Lit(FateStars.CanLight), OnFateChanged),
+        .. Each(0, FateSkills.Stars.Count - 1, static place => new($"Menu/Fate/Growth/Skills/{place}", () => Lit(FateSkills.IsEmpty(place)), OnFateChanged)),
         new("Menu/Fate/Disassembly",
-            static () => Forced(GameManager.instance.CheckUR5Awaken() && FateGrowth.HasSurplus()), OnFateChanged, OnCharacterChanged),
+            static () => Forced(GameManager.instance.CheckUR5Awaken() && Disassembly.HasSurplus()), OnFateChanged, OnCharacterChanged),
     ];
 }
