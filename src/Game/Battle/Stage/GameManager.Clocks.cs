@@ -34,17 +34,8 @@ public sealed partial class GameManager
         if (!isStageAvgCheck || (timer += passed) < Minute) return;
         timer = 0;
         isStageAvgCheck = false;
-        var settings = ZtGameSetting.Ins;
-        var (sweep, goal) = (Saved.currentStageIndex.Value / 100) switch
-        {
-            7 => (Saved.treeChapterSweep, settings.i_tree_avg_kill),
-            9 => (Saved.puriChapterSweep, settings.i_puri_avg_kill),
-            11 => (Saved.fightChapterSweep, settings.i_fight_avg_kill),
-            13 => (Saved.slateChapterSweep, settings.i_slate_avg_kill),
-            14 => (Saved.orbChapterSweep, settings.i_orb_avg_kill),
-            _ => (null, 0),
-        };
-        if (sweep != null && Saved.stageAvgCount.Value >= goal) sweep.Value = 1;
+        int stage = Saved.currentStageIndex.Value;
+        WorldGrowth.OfStage(stage)?.NotePace(stage, Saved.stageAvgCount.Value);
     }
 
     void CountMinute()

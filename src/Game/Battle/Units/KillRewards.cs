@@ -15,7 +15,6 @@ sealed partial class KillRewards
     readonly ZtGameSetting _settings = ZtGameSetting.Ins;
     readonly BattleRandom _random = BattleRandom.Ins;
     readonly BattleShow _show = BattleShow.Ins;
-    readonly WorldMaterial[] _materials = WorldMaterial.All(DB_PlayerGameData.Ins);
 
     /// <summary>How much of the forge's material enemies drop in a day.</summary>
     public static int EquipMaterialOfDay => DB_PlayerGameData.Ins.stageClearIndex.Value / 100 * 10 + 30;
@@ -63,12 +62,11 @@ sealed partial class KillRewards
 
     void DropWorldMaterial(Enemy enemy, PlayerStatData stats)
     {
-        int world = Stage / 100 + 1;
-        if (WorldMaterial.Of(_materials, world) is not { } material) return;
-        if (_random.Between(0, Percent) >= material.ChanceIn(world, _settings) * stats.GetGrowthItem()) return;
-        if (!material.CanDrop(_settings)) return;
-        material.Today.Value++;
-        Gain(enemy, material.Kind);
+        if (WorldGrowth.OfStage(Stage) is not { } growth) return;
+        if (_random.Between(0, Percent) >= growth.ChanceAt(Stage) * stats.GetGrowthItem()) return;
+        if (!growth.CanDrop) return;
+        growth.CountDrop();
+        Gain(enemy, growth.Material);
     }
 
     /// <summary>The nearer today's limit, the rarer.</summary>
