@@ -14,6 +14,7 @@ public sealed class GalleryScene : Node
         ("Controls", static () => new ControlsPage()),
         ("Pieces", static () => new PiecesPage()),
         ("Shop", static () => new ShopPage()),
+        ("Exchange", static () => new ExchangePage()),
         ("Goals", static () => new GoalsPage()),
         ("Rolls", static () => new RollsPage()),
         ("Reveal", static () => new RevealPage()),

@@ -9,7 +9,7 @@ public sealed record Product(string Name, string Picture, SKColor Color, string 
     public string About { get; init; } = "";
 }
 
-public enum StockPeriod { Ever, Day, Week, Month }
+public enum StockPeriod { Ever, Day, Week, TwoWeeks, Month }
 
 /// <summary>How many can still be bought of how many.</summary>
 /// <param name="Back">Seconds until there are new ones.</param>
