@@ -31,8 +31,8 @@ public sealed partial class DB_PlayerGameData
         Span<float> totals = stackalloc float[abilityEffects.Length];
         foreach (var slot in presetAbilityList[abilityPresetIndex.Value])
         {
-            if (slot.Kind.Value < 0 || slot.Grade.Value < 0) continue;
-            totals[slot.Kind.Value] += EnvVar.abilityEffects[slot.Kind.Value][slot.Grade.Value];
+            var (kind, grade) = (slot.Kind.Value, slot.Grade.Value);
+            if ((uint)kind < (uint)totals.Length && (uint)grade < (uint)EnvVar.abilityEffects[kind].Length) totals[kind] += EnvVar.abilityEffects[kind][grade];
         }
         for (int kind = 0; kind < totals.Length; kind++) abilityEffects[kind].Value = totals[kind];
     }

@@ -9,18 +9,17 @@ public static class NormalStage
     static DungeonType Mode => EnemySpawnManager.instance?.dungeonType ?? DungeonType.NORMAL;
 
     /// <summary>Makes a change for which the player must be back; she is asked first if that ends a challenge.</summary>
-    public static void ReturnFor(Action change)
+    public static void ReturnFor(Action change, string aboutBoss = "New/Party_Preset_Msg_Boss", string aboutRun = "New/Party_Preset_Msg_Con") => AskFirst(() =>
     {
-        if (IsPlayed)
-        {
-            change();
-            return;
-        }
-        Ask("New/Party_Preset_Msg_Boss", "New/Party_Preset_Msg_Con", () =>
-        {
-            Return();
-            change();
-        });
+        Return();
+        change();
+    }, aboutBoss, aboutRun);
+
+    /// <summary>The same for a change that returns by itself, once it is really made.</summary>
+    public static void AskFirst(Action change, string aboutBoss, string aboutRun)
+    {
+        if (IsPlayed) change();
+        else Ask(aboutBoss, aboutRun, change);
     }
 
     /// <summary>Makes a change with which even a normal stage begins anew; she is asked first if that ends a challenge.</summary>

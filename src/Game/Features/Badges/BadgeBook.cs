@@ -5,7 +5,7 @@ static class BadgeBook
 {
     /// <summary>These have no rule of their own; the screen that knows lights them.</summary>
     public static readonly string[] LitByScreens =
-        ["Heroines/Pets/Evolution", "Menu/Essence/Reward/0", "Menu/Essence/Reward/1", "Menu/Essence/Reward/2", "Menu/Fishing/Energy", "Menu/Fishing/Book"];
+        ["Heroines/Pets/Evolution", "Menu/Fishing/Energy", "Menu/Fishing/Book"];
 
     /// <summary>Places that lead to the same thing.</summary>
     public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass")];
@@ -35,7 +35,7 @@ static class BadgeBook
         new(GameScenePopupIndex.PassPopup, PassBadges.All),
         new(GameScenePopupIndex.ShopPopup, ShopBadges.All),
         new(GameScenePopupIndex.GrowthPopup, BoardBadges.All),
-        new(GameScenePopupIndex.EssencePopup, BoardBadges.Essence),
+        new(GameScenePopupIndex.EssencePopup, EssenceBadges.All),
         new(GameScenePopupIndex.AchievementPopup, AchievementBadge.All),
         new(GameScenePopupIndex.ColeectionPopup, HeroineBadges.Collection),
         new(GameScenePopupIndex.FatePopup, FateBadges.All),

@@ -1,10 +1,9 @@
-using Tarnwick.Game.Features.Essence;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
 namespace Tarnwick.Game.Features.Badges;
 
-/// <summary>The growth boards, whose chapters can be swept once a day, and the chapters of the monster essence.</summary>
+/// <summary>The growth boards, whose chapters can be swept once a day.</summary>
 static class BoardBadges
 {
     const int StageOfOrbs = 1400;
@@ -16,9 +15,6 @@ static class BoardBadges
         new("Menu/GrowthBoards/Orbs/Stones", static () => Lit(Saved.orbStoneLimit.Value == 0 && Stage >= StageOfOrbs), OnSweepChanged),
         new("Menu/GrowthBoards/Orbs/Shop", static () => Forced(Saved.buyCntOrbFreePack.Value == 0 && Stage >= StageOfOrbs), OnGoodsChanged),
     ];
-
-    public static IEnumerable<RedDotCondition> Essence =>
-        Each(0, EssenceGrowth.Chapters - 1, static chapter => new($"Menu/Essence/{chapter}", () => Lit(EssenceGrowth.CanRise(chapter)), OnEssenceChanged));
 
     static RedDotCondition Sweep(string name, WorldGrowth growth) => new($"Menu/GrowthBoards/{name}", () => Lit(growth.CanSweep), OnSweepChanged);
 }

@@ -38,8 +38,7 @@ public sealed class PlaceRow : Row
     {
         SoundManager.instance.Play("Sounds/SFX/ButtonClick");
         if (!SkillPlaces.IsOpen(place)) TellLock(place);
-        else if (EnemySpawnManager.instance!.dungeonType is DungeonType.NORMAL) Put(place);
-        else Ask(place);
+        else NormalStage.AskFirst(() => Put(place), "New/Skill_Change_Boss", "New/Skill_Change_Con");
     }
 
     void Put(int place)
@@ -47,13 +46,6 @@ public sealed class PlaceRow : Row
         SkillPlaces.Put(place, Waiting);
         Waiting = -1;
         Changed?.Invoke();
-    }
-
-    void Ask(int place)
-    {
-        var terms = Scene.Terms;
-        bool boss = EnemySpawnManager.instance!.dungeonType == DungeonType.NORMAL_BOSS;
-        UI_PopUp.MakePopUp_OK_CANCEL(terms["New/Popup_Guidance"], terms[boss ? "New/Skill_Change_Boss" : "New/Skill_Change_Con"], () => Put(place));
     }
 
     void TellLock(int place) => UI_Controller.Ins.ShowToast(

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Abilities;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
@@ -7,7 +8,7 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>The window of the heroines and of all that they wear and know.</summary>
 public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
 {
-    const int WeaponPage = 1, RingPage = 2, ClassGearPage = 6;
+    const int WeaponPage = 1, RingPage = 2, AbilityPage = 4, ClassGearPage = 6;
 
     readonly Node _purse = new() { Width = 172, Height = 44 };
     HeroinesPanel? _heroines;
@@ -32,7 +33,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             new("Party/Weapons", static () => new HandGearPanel(HandGear.Weapons)),
             new("Party/Rings", static () => new HandGearPanel(HandGear.Rings)),
             new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
-            ToCome("Party/Abilities"),
+            new("Party/Abilities", static () => new AbilitiesPanel(), static () => QuestGate.ClosedBy("Heroines/Abilities")),
             ToCome("Party/Pets"),
             new("Party/ClassGear", () => _classGear = new ClassGearPanel(), IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
         ], inTitle: true);
@@ -47,6 +48,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
         _purse.Add(new GoodsPill(page switch
         {
             WeaponPage or RingPage => GoodsType.EnchantStone,
+            AbilityPage => GoodsType.Dice,
             ClassGearPage => GoodsType.ClassEquipReinforce,
             _ => GoodsType.HeroCoin,
         }) { Width = 172 });

@@ -1,0 +1,31 @@
+using System.Globalization;
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Data;
+
+namespace Tarnwick.Game.Features.Abilities;
+
+/// <summary>What an ability can make better.</summary>
+public sealed class AbilityKind
+{
+    static readonly AbilityKind[] Kinds = GameTable.Open("ability-effects.csv").Read(static row => new AbilityKind(row));
+
+    readonly bool _isPercent;
+
+    AbilityKind(CsvRow row)
+    {
+        Number = row.Int("kind");
+        Name = row.Text("nameKey");
+        Icon = row.Enum<Icon>("icon");
+        _isPercent = row.Bool("isPercent");
+    }
+
+    public static IReadOnlyList<AbilityKind> All => Kinds;
+
+    public int Number { get; }
+    public string Name { get; }
+    public Icon Icon { get; }
+
+    public float Gain(int grade) => EnvVar.abilityEffects[Number][grade];
+
+    public string Write(float gain) => _isPercent ? $"+{MathF.Round(gain * 100)}%" : "+" + gain.ToString("0.##", CultureInfo.InvariantCulture);
+}

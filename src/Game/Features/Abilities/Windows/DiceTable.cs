@@ -1,0 +1,42 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Abilities;
+
+/// <summary>The leader behind the table on which the dice fall. She is glad from SR on.</summary>
+sealed class DiceTable : Node
+{
+    /// <summary>Where her feet stand, as a share of the height.</summary>
+    const float Feet = .702f;
+
+    readonly LivingFigure _she;
+    readonly DiceTray _tray;
+
+    /// <param name="covered">What lies over its right side.</param>
+    public DiceTable(float covered)
+    {
+        _she = new LivingFigure { Pin = new(.5f, Feet) };
+        _tray = new DiceTray { Fills = true };
+        Add(new RoundedView(18)
+        {
+            Fills = true,
+            Content = [new DiceTent(covered) { Fills = true }, new Node { Fills = true, Pad = new(0, 0, covered, 0), Content = [_she, new TableView { Fills = true }, _tray] }],
+        });
+    }
+
+    /// <summary>The dice as they fell last.</summary>
+    public void Lay(AbilitySet set)
+    {
+        _she.Who = $"{CharacterInfoManager.instance.Leader.index}_idle";
+        _tray.Lay(GradesOf(set));
+        _she.Deed = "idle";
+    }
+
+    public void Throw(AbilitySet set)
+    {
+        int[] grades = GradesOf(set);
+        _tray.Throw(grades);
+        _she.Deed = grades.Max() >= AbilitySet.Golden ? "cheer" : "idle";
+    }
+
+    static int[] GradesOf(AbilitySet set) => [.. set.Places.Where(static place => place.Rolls).Select(static place => place.Grade)];
+}
