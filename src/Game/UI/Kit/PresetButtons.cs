@@ -21,9 +21,9 @@ public sealed class PresetButtons : Panel
         : this([.. names.Select(static name => new Label(name, Style.SoftText, Align.Center) { Pin = new(.5f, .5f) })], choose, each) { }
 
     /// <summary>Cards with a content of their own, which share the width.</summary>
-    public PresetButtons(IReadOnlyList<Node> cards, Action<int> choose, float height) : base(ChoiceLook.Cards.Ground)
+    public PresetButtons(IReadOnlyList<Node> cards, Action<int> choose, ChoiceLook look, float height) : base(look.Ground)
     {
-        (_look, _choose) = (ChoiceLook.Cards, choose);
+        (_look, _choose) = (look, choose);
         Height = height;
         _buttons = [.. cards.Select((card, i) => new Button(_look.Rest, () => Choose(i)) { Name = $"{i}", Grow = 1, Content = [card] })];
         Add(new Row { Fills = true, Gap = 10, Items = Align.Stretch, Content = _buttons });

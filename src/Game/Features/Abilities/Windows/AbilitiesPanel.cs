@@ -23,7 +23,7 @@ public sealed class AbilitiesPanel : Row
         Gap = 18;
         Items = Align.Stretch;
         _cards = [.. AbilitySet.All.Select(static (_, number) => new SetCard(number))];
-        _presets = new PresetButtons(_cards, static set => AbilityWishes.Use(AbilitySet.All[set]), 84)
+        _presets = new PresetButtons(_cards, static set => AbilityWishes.Use(AbilitySet.All[set]), ChoiceLook.Cards, 84)
         {
             Name = "presets",
             Now = static () => DB_PlayerGameData.Ins.abilityPresetIndex.Value,

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Abilities;
 /// <summary>What a set gives as a whole, what the next roll would change, and the button for it.</summary>
 sealed class SetSheet : Panel
 {
-    readonly Label _title = new(Style.TitleText), _open = new(Style.NoteText);
+    readonly Label _title = new(Style.TitleText) { Term = "Abilities/Preset" }, _open = new(Style.NoteText) { Term = "Abilities/OpenSlots" };
     readonly StatRow[] _gains = [.. AbilityKind.All.Select(static kind => new StatRow(kind.Icon, kind.Name) { Active = false })];
     readonly NextRoll _next = new() { Height = 42 };
     readonly Toggle _asksForSR = new(Looks.Toggle, isOn: true) { Name = "asks" };
@@ -39,8 +39,8 @@ sealed class SetSheet : Panel
 
     public void Show(AbilitySet set)
     {
-        _title.Text = Scene.Terms.Format("Abilities/Preset", DB_PlayerGameData.Ins.abilityPresetIndex.Value + 1);
-        _open.Text = Scene.Terms.Format("Abilities/OpenSlots", set.Places.Count(static place => place.IsOpen), set.Places.Count);
+        _title.Values = [DB_PlayerGameData.Ins.abilityPresetIndex.Value + 1];
+        _open.Values = [set.Places.Count(static place => place.IsOpen), set.Places.Count];
         foreach (var kind in AbilityKind.All) ShowGain(kind, DB_PlayerGameData.Ins.abilityEffects[kind.Number].Value);
         _next.Show(set);
         _reroll.Show(GoodsType.Dice, set.Price, isAllowed: set.Places.Any(static place => place.Rolls));
