@@ -28,7 +28,7 @@ sealed class RollsPage : Row
         foreach (var (grade, picture, stat, value, isLocked) in rolled)
         {
             var place = Make(isWide: true);
-            place.Tell(picture, stat);
+            place.Tell(IconPictures.Name(picture), stat);
             place.Show(grade, value, isLocked);
             yield return place;
         }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Features.Abilities;
@@ -15,7 +14,7 @@ public sealed class AbilityKind
     {
         Number = row.Int("kind");
         Name = row.Text("nameKey");
-        Icon = row.Enum<Icon>("icon");
+        Picture = row.Text("icon");
         _isPercent = row.Bool("isPercent");
     }
 
@@ -23,7 +22,7 @@ public sealed class AbilityKind
 
     public int Number { get; }
     public string Name { get; }
-    public Icon Icon { get; }
+    public string Picture { get; }
 
     public float Gain(int grade) => EnvVar.abilityEffects[Number][grade];
 

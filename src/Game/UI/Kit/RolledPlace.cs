@@ -49,7 +49,7 @@ public sealed class RolledPlace : Button
     public bool IsLocked { get; private set; }
 
     /// <summary>What is rolled here, where that differs from place to place.</summary>
-    public void Tell(Icon picture, string term) => (_picture.Picture, _name.Term) = (IconPictures.Name(picture), term);
+    public void Tell(string picture, string term) => (_picture.Picture, _name.Term) = (picture, term);
 
     public void Show(RolledGrade grade, string value, bool isLocked)
     {

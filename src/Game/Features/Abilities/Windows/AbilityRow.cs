@@ -8,6 +8,9 @@ sealed class AbilityRow : Node
 {
     const float OpeningSeconds = .2f;
 
+    /// <summary>By grade, an empty place first.</summary>
+    static readonly string[] Sounds = ["Sounds/SFX/Buff 1", "Sounds/SFX/Gacha0", "Sounds/SFX/Gacha1", "Sounds/SFX/Gacha2", "Sounds/SFX/Gacha3", "Sounds/SFX/Gacha4"];
+
     readonly int _number;
     readonly RolledPlace _place;
     readonly Action _changed;
@@ -26,7 +29,7 @@ sealed class AbilityRow : Node
         var ability = Ability;
         if (ability.Kind is { } kind)
         {
-            _place.Tell(kind.Icon, kind.Name);
+            _place.Tell(kind.Picture, kind.Name);
             _place.Show(AbilityGrade.Of(ability.Grade), kind.Write(kind.Gain(ability.Grade)), ability.IsKept);
         }
         else if (ability.IsOpen) _place.ShowEmpty(Scene.Terms["Party/Empty"]);
@@ -50,7 +53,7 @@ sealed class AbilityRow : Node
 
     bool IsNext => _number == 0 || AbilitySet.Current.Places[_number - 1].IsOpen;
 
-    void Sound() => SoundManager.instance.Play(Ability.Grade > 0 ? $"Sounds/SFX/Gacha{Ability.Grade - 1}" : "Sounds/SFX/Buff 1", useRewind: true);
+    void Sound() => SoundManager.instance.Play(Sounds[Ability.Grade], useRewind: true);
 
     void Press()
     {

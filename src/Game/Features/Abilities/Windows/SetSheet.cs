@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Abilities;
@@ -7,7 +6,7 @@ namespace Tarnwick.Game.Features.Abilities;
 sealed class SetSheet : Panel
 {
     readonly Label _title = new(Style.TitleText) { Term = "Abilities/Preset" }, _open = new(Style.NoteText) { Term = "Abilities/OpenSlots" };
-    readonly StatRow[] _gains = [.. AbilityKind.All.Select(static kind => new StatRow(kind.Icon, kind.Name) { Active = false })];
+    readonly StatRow[] _gains = [.. AbilityKind.All.Select(static kind => new StatRow(kind.Picture, kind.Name) { Active = false })];
     readonly NextRoll _next = new() { Height = 42 };
     readonly Toggle _asksForSR = new(Looks.Toggle, isOn: true) { Name = "asks" };
     readonly PriceButton _reroll;
