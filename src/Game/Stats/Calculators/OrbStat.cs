@@ -4,24 +4,28 @@ namespace Tarnwick.Game.Stats;
 
 public sealed class OrbStat : PStatCalculator
 {
-    /// <summary>Soul levels that give another 100 percent each; the one at 400 brings more orb souls instead.</summary>
-    static readonly int[] Thresholds = [100, 200, 300, 500, 600, 700, 800, 900];
+    /// <summary>What each step of an orb's quality adds, in percent.</summary>
+    public const int PercentOfQuality = 50;
 
-    static readonly SlotReward[] Rewards = GameTable.Open("stats-orb-slots.csv").Read(static row =>
+    public const int PercentOfMark = 100;
+
+    /// <summary>The levels that give another 100 percent each; those at 400 and 1000 bring more orb stones instead.</summary>
+    static readonly int[] Marks = [100, 200, 300, 500, 600, 700, 800, 900];
+
+    /// <summary>The further bonuses of each slot.</summary>
+    public static IReadOnlyList<SlotReward> Rewards { get; } = GameTable.Open("stats-orb-slots.csv").Read(static row =>
         new SlotReward(row.Int("slot"), row.Int("fromGrade"), new Bonus(row)));
+
+    public static int PercentOfLevel(int level) => level + PercentOfMark * Marks.Count(mark => level >= mark);
 
     public override void SumStat(PlayerStatData stats)
     {
-        int level = Player.orbGrowthLev.Value;
-        int percent = level;
-        foreach (int threshold in Thresholds)
-            if (level >= threshold) percent += 100;
-        foreach (var grade in Player.orbSlot) percent += 50 * grade.Value;
+        int percent = PercentOfLevel(Player.orbGrowthLev.Value) + PercentOfQuality * Player.orbSlot.Sum(static quality => quality.Value);
         stats.Add(Stat.multiplyDamage, percent / 100f);
 
         foreach (var reward in Rewards)
             if (Player.orbSlot[reward.Slot].Value >= reward.FromGrade) stats.Add(reward.Bonus);
     }
 
-    readonly record struct SlotReward(int Slot, int FromGrade, Bonus Bonus);
+    public readonly record struct SlotReward(int Slot, int FromGrade, Bonus Bonus);
 }
