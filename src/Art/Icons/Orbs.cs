@@ -11,6 +11,9 @@ static class Orbs
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
         Qualities.Select((quality, index) => KeyValuePair.Create<string, Action<Ink>>($"orb_{index}", ink => Draw(ink, index, Colors.Hex(quality.Color), quality.Heart)));
 
+    /// <summary>An orb's colour, and the sign in its heart.</summary>
+    public static (SKColor Color, string Heart) Look(int quality) => (Colors.Hex(Qualities[quality].Color), Qualities[quality].Heart);
+
     static void Draw(Ink ink, int quality, SKColor color, string heart)
     {
         if (quality >= 2) ink.Glow(0, 0, 32, color.WithAlpha((byte)(90 + quality * 30)));

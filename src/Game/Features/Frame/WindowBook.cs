@@ -7,6 +7,7 @@ using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Notices;
+using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
@@ -75,6 +76,7 @@ static class WindowBook
         [GameScenePopupIndex.SummonPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.SummonSkillPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.CharacterSummonPopup] = static () => new SummonPopup(),
+        [GameScenePopupIndex.OrbRerollPopup] = static () => new OrbRerollPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

@@ -30,8 +30,6 @@ public sealed class OrbMaking
     public bool HasMoreTries => Player.orbAddCnt.Value != 0;
     public bool IsDoubled => Player.orbAddPer.Value == Doubled;
 
-    public bool CanBegin => !IsUnderWay && Player.orbStone.Value > 0;
-
     /// <summary>Doubling is offered once an orb, where it makes a difference.</summary>
     public bool CanDouble => Slot is { } slot && TriesLeft > 0 && Player.orbAddPer.Value == 0
         && Sides.Any(side => !side.IsFull && slot.ChanceAt(side.Steps.Value) < 1);
@@ -40,6 +38,13 @@ public sealed class OrbMaking
     public bool CanAddTry => Slot != null && TriesLeft == 0 && !HasMoreTries && Quality < OrbSlot.BestQuality;
 
     public bool CanBePlaced => Slot is { } slot && Quality > slot.Quality.Value;
+
+    /// <summary>What to follow to keep up with it, and with the slots.</summary>
+    public Watched[] Changes =>
+    [
+        .. Player.orbSlot.Select(static quality => quality.Changes),
+        Player.orbSel, Player.orbUpCnt, Player.orbUpA, Player.orbUpB, Player.orbAddCnt, Player.orbAddPer,
+    ];
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -114,7 +119,7 @@ public sealed class OrbMaking
     }
 
     /// <summary>Makes a piece of orb of it.</summary>
-    public ItemEarnDataContainer? BreakUp()
+    public ItemEarnDataContainer? Dismantle()
     {
         if (!IsUnderWay) return null;
         ItemEarnDataContainer? left = null;

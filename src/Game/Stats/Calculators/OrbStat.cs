@@ -13,14 +13,21 @@ public sealed class OrbStat : PStatCalculator
     static readonly int[] Marks = [100, 200, 300, 500, 600, 700, 800, 900];
 
     /// <summary>The further bonuses of each slot.</summary>
-    public static IReadOnlyList<SlotReward> Rewards { get; } = GameTable.Open("stats-orb-slots.csv").Read(static row =>
+    public static SlotReward[] Rewards { get; } = GameTable.Open("stats-orb-slots.csv").Read(static row =>
         new SlotReward(row.Int("slot"), row.Int("fromGrade"), new Bonus(row)));
 
-    public static int PercentOfLevel(int level) => level + PercentOfMark * Marks.Count(mark => level >= mark);
+    public static int PercentOfLevel(int level)
+    {
+        int percent = level;
+        foreach (int mark in Marks)
+            if (level >= mark) percent += PercentOfMark;
+        return percent;
+    }
 
     public override void SumStat(PlayerStatData stats)
     {
-        int percent = PercentOfLevel(Player.orbGrowthLev.Value) + PercentOfQuality * Player.orbSlot.Sum(static quality => quality.Value);
+        int percent = PercentOfLevel(Player.orbGrowthLev.Value);
+        foreach (var quality in Player.orbSlot) percent += PercentOfQuality * quality.Value;
         stats.Add(Stat.multiplyDamage, percent / 100f);
 
         foreach (var reward in Rewards)

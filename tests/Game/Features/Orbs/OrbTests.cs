@@ -44,9 +44,9 @@ public sealed class OrbTests : CoreTest
         Assert.True(Making.Choose(First));
         Assert.True(Making.Try(Making.Moon));
         Assert.False(Making.Place());
-        Assert.Equal(1, Making.BreakUp()?.itemCount);
+        Assert.Equal(1, Making.Dismantle()?.itemCount);
         Assert.Equal((2, 1, 0), (First.Quality.Value, Data.orbDust.Value, Data.orbStone.Value));
-        Assert.Null(Making.BreakUp());
+        Assert.Null(Making.Dismantle());
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class OrbTests : CoreTest
         Making.Choose(First);
         for (int i = 0; i < tries; i++) Making.Try(Making.Sun.IsFull ? Making.Moon : Making.Sun);
         Assert.Equal(adds, adds && Making.AddTry());
-        Making.BreakUp();
+        Making.Dismantle();
         Assert.Equal((DrawsOfOrb, DrawsOfOrb), (Data.orbASeedCount.Value, Data.orbBSeedCount.Value));
     }
 

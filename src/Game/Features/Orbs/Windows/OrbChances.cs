@@ -1,0 +1,30 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Orbs;
+
+/// <summary>How likely each step is, for all slots.</summary>
+sealed class OrbChances : Column
+{
+    const float FirstColumn = 92;
+
+    readonly Label[][] _chances;
+
+    public OrbChances()
+    {
+        Pad = new(16, 14);
+        Gap = 6;
+        _chances = [.. OrbSlot.All.Select(static _ => Enumerable.Range(0, OrbSide.MostSteps).Select(static _ => Cell(Style.BodyText)).ToArray())];
+        Add(Words.Term("Orbs/Chances", Style.HeadingText));
+        Add(new Row { Height = 34, Content = [new Node { Width = FirstColumn }, .. Enumerable.Range(1, OrbSide.MostSteps).Select(static step => Cell(Style.NoteText, $"{step}"))] });
+        foreach (var slot in OrbSlot.All)
+            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [new Column { Width = FirstColumn, Pad = new(12, 0, 0, 0), Content = [Words.Term("Orbs/Slot", Style.BodyText, Align.Start, slot.Number + 1)] }, .. _chances[slot.Number]] }] });
+    }
+
+    public void Refresh()
+    {
+        foreach (var slot in OrbSlot.All)
+            for (int step = 0; step < OrbSide.MostSteps; step++) _chances[slot.Number][step].Text = Numbers.Text(slot.ChanceAt(step) * 100) + "%";
+    }
+
+    static Label Cell(TextStyle style, string text = "") => new(text, style, Align.Center) { Plain = true, Grow = 1 };
+}
