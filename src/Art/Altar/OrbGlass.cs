@@ -35,8 +35,8 @@ public static class OrbGlass
     static void PaintWater(Ink ink, float level, SKColor light, float sway, float swell)
     {
         PaintWave(ink.Canvas, level - 7, -sway * .8f + 1.9f, swell, Pens.Fill(light.Lit(.1f).Shaded(.2f)));
-        PaintWave(ink.Canvas, level, sway, swell, Pens.Ramp(light.Lit(.5f), light.Shaded(.3f), level - 8, Radius));
-        ink.Glow(0, 50, 100, light.Lit(.85f).WithAlpha(170));
+        PaintWave(ink.Canvas, level, sway, swell, Pens.Ramp(light.Lit(.45f), light.Shaded(.3f), level - 8, Radius));
+        ink.Glow(0, 50, 100, light.Lit(.85f).WithAlpha(110));
         for (int i = 0; i < Bubbles; i++)
         {
             float rise = (Strokes.Noise(i, 6) + sway * .03f * (1 + Strokes.Noise(i, 9))) % 1, size = 1.8f + Strokes.Noise(i, 7) * 5;

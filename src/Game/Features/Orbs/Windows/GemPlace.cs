@@ -15,7 +15,7 @@ sealed class GemPlace : Node
     public GemPlace(bool isSun, int step)
     {
         Name = $"{(isSun ? "sun" : "moon")} {step}";
-        Pivot = default;
+        Width = Height = 0;
         _gem = new((ink, _) => OrbGem.Paint(ink, isSun, _isLit, _isNext), OrbGem.Reach);
         _chance = new Label(Style.NoteLight, isSun ? Align.End : Align.Start) { Plain = true, Width = 70, Height = 30 };
         _chance.Pin = new(0, 0, isSun ? -Aside - 70 : Aside, -15);

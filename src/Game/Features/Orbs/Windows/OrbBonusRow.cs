@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Orbs;
 sealed class OrbBonusRow : Panel
 {
     readonly IconView _star = new("", 28);
-    readonly Label _from = new(Style.NoteText) { Plain = true, Width = 48 };
+    readonly Label _from = new(Style.NoteText) { Plain = true, Width = 52 };
     readonly Label _name = new(Style.BodyText) { Name = "bonus" }, _more = new(Style.NoteText);
 
     public OrbBonusRow() : base(Surface.None)

@@ -5,19 +5,19 @@ namespace Tarnwick.Game.Features.Orbs;
 /// <summary>How likely each step is, for all slots.</summary>
 sealed class OrbChances : Column
 {
-    const float FirstColumn = 92;
+    const float FirstColumn = 80;
 
     readonly Label[][] _chances;
 
     public OrbChances()
     {
-        Pad = new(16, 14);
+        Pad = new(8, 14, 8, 10);
         Gap = 6;
         _chances = [.. OrbSlot.All.Select(static _ => Enumerable.Range(0, OrbSide.MostSteps).Select(static _ => Cell(Style.BodyText)).ToArray())];
-        Add(Words.Term("Orbs/Chances", Style.HeadingText));
+        Add(new Row { Pad = new(8, 0), Content = [Words.Term("Orbs/Chances", Style.HeadingText)] });
         Add(new Row { Height = 34, Content = [new Node { Width = FirstColumn }, .. Enumerable.Range(1, OrbSide.MostSteps).Select(static step => Cell(Style.NoteText, $"{step}"))] });
         foreach (var slot in OrbSlot.All)
-            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [new Column { Width = FirstColumn, Pad = new(12, 0, 0, 0), Content = [Words.Term("Orbs/Slot", Style.BodyText, Align.Start, slot.Number + 1)] }, .. _chances[slot.Number]] }] });
+            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [new Column { Width = FirstColumn, Pad = new(10, 0, 0, 0), Content = [Words.Term("Orbs/Slot", Style.BodyText, Align.Start, slot.Number + 1)] }, .. _chances[slot.Number]] }] });
     }
 
     public void Refresh()

@@ -9,8 +9,8 @@ sealed class OrbStage : RoundedView
     /// <summary>The ring's middle, from the middle of the upper edge.</summary>
     const float Down = 276;
 
-    readonly GlassView _glass = new() { Pin = new(.5f, 0, 0, Down) };
-    readonly Label _quality = new Label(Style.DisplayLight with { Size = 46, Color = Style.StarLit }, Align.Center) { Name = "quality", Plain = true }.Pinned(.5f, 0, 0, 484);
+    readonly GlassView _glass = new() { Pin = new(.5f, 0, 0, Down - OrbAltar.Glass) };
+    readonly Label _quality = new Label(Style.DisplayLight with { Size = 46, Color = Style.StarLit }, Align.Center) { Name = "quality", Plain = true }.Pinned(.5f, 0, 0, 480);
     readonly Way _sun = new(true), _moon = new(false);
 
     public OrbStage() => Content =
