@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
@@ -54,6 +55,7 @@ static class WindowBook
         [GameScenePopupIndex.ProfilePopup] = static () => new ProfilePopup(),
         [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
         [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
+        [GameScenePopupIndex.CouponPoup] = static () => new CouponPopup(),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
         [GameScenePopupIndex.AlramOptionPopup] = static () => new AlramOptionPopup(),

@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Menu;
@@ -7,7 +8,7 @@ namespace Tarnwick.Game.Features.Menu;
 /// <summary>The last place of the menu bar: tiles for everything that has no place of its own there.</summary>
 public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 {
-    const int Always = -1;
+    const int Always = -1, Coupon = -2;
 
     static readonly (Icon Icon, string Term, int Entry, GameScenePopupIndex Window, string? Badge)[] Tiles =
     [
@@ -22,7 +23,7 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
         (Icon.Profile, "Menu/Profile", Always, GameScenePopupIndex.ProfilePopup, null),
         (Icon.Settings, "Menu/Settings", Always, GameScenePopupIndex.SettingPopup, null),
         (Icon.Notice, "Menu/Notice", Always, GameScenePopupIndex.NoticePopup, null),
-        (Icon.Coupon, "Menu/Coupon", Always, GameScenePopupIndex.CouponPoup, null),
+        (Icon.Coupon, "Menu/Coupon", Coupon, GameScenePopupIndex.CouponPoup, null),
         (Icon.PowerSaving, "Menu/PowerSaving", Always, GameScenePopupIndex.EnergySavingPanel, null),
     ];
 
@@ -40,9 +41,20 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
         return new WindowFrame("Menu/Menu", new ScrollView(new Grid { Columns = 4, CellHeight = 152, Gap = Style.Gap, Content = _tiles }), Leave);
     }
 
-    static bool IsOpen(int entry) => entry == Always || GameManager.instance.unlockMenuGoArr[entry].Shown;
+    static bool IsOpen(int entry) => entry switch
+    {
+        Always => true,
+        Coupon => GameManager.instance.enterCoupon.Shown,
+        _ => GameManager.instance.unlockMenuGoArr[entry].Shown,
+    };
 
-    static Button Tile(Icon icon, string term, GameScenePopupIndex window, string? badge) => new(Style.Card with { Lip = 5 }, () => PopupManager.instance.Popup(window))
+    static void Open(GameScenePopupIndex window)
+    {
+        if (window == GameScenePopupIndex.CouponPoup) CouponPopup.ShowPopup();
+        else PopupManager.instance.Popup(window);
+    }
+
+    static Button Tile(Icon icon, string term, GameScenePopupIndex window, string? badge) => new(Style.Card with { Lip = 5 }, () => Open(window))
     {
         Name = $"{window}",
         Content =

@@ -1,4 +1,6 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
@@ -9,7 +11,7 @@ sealed class AccountPage : Row
 {
     readonly Label _nickname = Value("nickname"), _player = Value("player"), _device = Value("device"), _server = Value("server"), _version = Value("version");
     readonly Button _rename = SettingRow.Open("Settings/Change", static () => PopupManager.instance.Popup(GameScenePopupIndex.NickNameSetPopup)).Named("rename");
-    readonly Button _coupon = Link(Icon.Coupon, "Menu/Coupon", static () => PopupManager.instance.Popup(GameScenePopupIndex.CouponPoup));
+    readonly Button _coupon = Link(Icon.Coupon, "Menu/Coupon", CouponPopup.ShowPopup);
 
     public AccountPage()
     {
@@ -41,7 +43,7 @@ sealed class AccountPage : Row
         _server.Text = $"{SignedIn.Ins.GetServerRegionName()} {SignedIn.Ins.iServerNo}";
         _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{OS_Support.PackageVersion}";
         _rename.Active = QuestGate.IsOpen("Nickname");
-        _coupon.Active = QuestGate.IsOpen("Coupon");
+        _coupon.Active = GameManager.instance.enterCoupon.Shown;
     }
 
     protected override void OnWake()
