@@ -6,13 +6,11 @@ namespace Tarnwick.Game.Battle;
 /// <summary>The boss of a stage has fallen: the next stage is open.</summary>
 static class BossVictory
 {
-    const int LastPetGradeWithMission = 9, OfferWithoutAds = 5;
+    const int LastPetGradeWithMission = 9;
 
-    static readonly Offer[] Offers = GameTable.Open("stage-offers.csv").Read(static row =>
-        new Offer(row.Int("stageClearIndex"), row.Int("valueNumber"), row.Int("offerSlot"), row.Int("seconds")));
-
-    /// <summary>The limited offer that a stage brings.</summary>
-    readonly record struct Offer(int Stage, int Number, int Slot, int Seconds);
+    /// <summary>The limited offers that stages bring.</summary>
+    static readonly (int Stage, int Slot)[] Offers =
+        GameTable.Open("stage-offers.csv").Read(static row => (row.Int("stageClearIndex"), row.Int("offerSlot")));
 
     public static void Take(int stage)
     {
@@ -25,22 +23,11 @@ static class BossVictory
         });
         if (isNew)
         {
-            StartOffers(player);
+            foreach (var offer in Offers.Where(offer => offer.Stage == player.stageClearIndex.Value)) ShopManager.instance.OfferOnce(offer.Slot);
             GameManager.instance.StagesOpened++;
         }
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         GameManager.instance.StartBGM();
     }
-
-    static void StartOffers(DB_PlayerGameData player)
-    {
-        foreach (var offer in Offers)
-            if (offer.Stage == player.stageClearIndex.Value && IsFresh(player, offer)) ShopManager.instance.HotDealItemSetTime(offer.Slot, offer.Seconds);
-    }
-
-    /// <summary>It never ran, nor was it bought; and who sees no ads needs no way around them.</summary>
-    static bool IsFresh(DB_PlayerGameData player, Offer offer) =>
-        player.hotDealPackageTimer[offer.Number].Value == 0 && player.hotDealPackageBuyCount[offer.Number].Value == 0
-        && (offer.Number != OfferWithoutAds || player.adFree.Value == 0 && player.infinityBuff.Value == 0);
 }

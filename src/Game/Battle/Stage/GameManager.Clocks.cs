@@ -26,6 +26,8 @@ public sealed partial class GameManager
         if ((_second += passed) < 1) return;
         _second--;
         CountSecondOfSevenDays();
+        LimitedOffers.Ins.Review();
+        PurchaseDays.Review();
     }
 
     /// <summary>Who kills enough in a minute has the growth board of these stages swept.</summary>

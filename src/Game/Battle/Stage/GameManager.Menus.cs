@@ -17,10 +17,6 @@ public sealed partial class GameManager
     /// <summary>Gold, experience or goods are raised by the server for a while.</summary>
     public HudItem hotTimeGo { get; } = new();
 
-    /// <summary>The event of seven purchases, and its count.</summary>
-    public HudItem sevenTimesPurchase { get; } = new();
-    public int sevenTimesCount => Saved.sevenBuyEventCnt.Value;
-
     public HudItem enterCoupon { get; } = new();
 
     public BossBoxes BossBoxes { get; } = new();
@@ -38,9 +34,6 @@ public sealed partial class GameManager
     }
 
     public void SetHotTime(bool isOn) => hotTimeGo.Shown = isOn;
-
-    public void SetSevenPurchaset() => sevenTimesPurchase.Shown =
-        Saved.sevenBuyEventCnt.Value > 0 && Saved.sevenBuyRwdCnt.Value <= 6 && Saved.sevenBuyLimitTime_Client.Value > 0;
 
     public void CouponOnOffIos() => enterCoupon.Shown = ZtGameSetting.Ins.i_coupon_on_android != 0;
 

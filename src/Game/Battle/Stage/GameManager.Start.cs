@@ -27,7 +27,8 @@ public sealed partial class GameManager
         }
         StartBGM();
         SetHotTime(ZtGameSetting.Ins.IsHotTime);
-        SetSevenPurchaset();
+        LimitedOffers.CatchUp();
+        PurchaseDays.Review();
         CouponOnOffIos();
         ClassEquipSet();
         LevelUp(null);

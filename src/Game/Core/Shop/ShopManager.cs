@@ -2,7 +2,7 @@ using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Core;
 
-/// <summary>The hub of the shop. So far it only knows the odds of equipment, and has no limited offers.</summary>
+/// <summary>The hub of the shop: the odds of equipment, and where limited offers begin.</summary>
 public sealed partial class ShopManager
 {
     const int Grades = 6;
@@ -13,14 +13,15 @@ public sealed partial class ShopManager
     public float[][] gachaRate { get; } = GameTable.Open("equipment-summon-levels.csv")
         .Read(static row => Enumerable.Range(0, Grades).Select(grade => row.Float($"rank{grade}")).ToArray());
 
-    /// <summary>For an offer that comes once in an account's life.</summary>
-    /// <param name="saved">The number of its saved end and purchases.</param>
-    public void OfferOnce(int slot, int saved, int seconds)
+    /// <summary>Each limited offer comes once in an account's life.</summary>
+    public void OfferOnce(int slot)
     {
-        var player = DB_PlayerGameData.Ins;
-        if (player.hotDealPackageTimer[saved].Value == 0 && player.hotDealPackageBuyCount[saved].Value == 0) HotDealItemSetTime(slot, seconds);
+        var offer = LimitedOffer.Of(slot);
+        if (offer.IsFresh) HotDealItemSetTime(slot, offer.Seconds);
     }
 
+    public void OfferOnce(int slot, int saved, int seconds) => OfferOnce(slot);
+
     /// <summary>Starts a limited offer unless it runs already.</summary>
-    public void HotDealItemSetTime(int slot, int seconds) { }
+    public void HotDealItemSetTime(int slot, int seconds) => LimitedOffers.Ins.Begin(LimitedOffer.Of(slot), seconds);
 }

@@ -185,7 +185,6 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt sevenBuyEventCnt = new("sBEvtCnt");
     public readonly DB_PrefInt sevenBuyRwdCnt = new("sBRwdCnt");
     public readonly DB_PrefLong sevenBuyLimitTime = new("sBLTime", -1);
-    public readonly DB_PrefLong sevenBuyLimitTime_Client = new("sBLTimeC", -1);
 
     // Fishing packs
     public readonly DB_PrefInt fishMonthPackBuyCnt = new("fMBuyCnt");

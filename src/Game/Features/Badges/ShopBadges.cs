@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>What the shop gives for nothing, and what a purchase still owes.</summary>
 static class ShopBadges
 {
-    const int SummonLevelOfSpecial = 6, BonusDays = 3, PurchaseDays = 7;
+    const int SummonLevelOfSpecial = 6, BonusDays = 3;
 
     public static IEnumerable<RedDotCondition> All =>
     [
@@ -23,11 +23,8 @@ static class ShopBadges
         new("Shop/Monthly/Summon",
             static () => Lit(Saved.availMonthSummonPack.Value == 1 && Saved.buyCntMonthSummonPack.Value > 0), OnAttendance, OnPurchaseItemUIUpdate),
         new("Shop/FirstPurchase/Bonus", static () => Lit(HasBonus()), OnAttendance, OnPurchaseItemUIUpdate),
-        .. Each(1, PurchaseDays, static day => new($"Shop/Packages/PurchaseDays/{day}", () => Forced(IsPurchaseDay(day)), OnSevenBuyChanged)),
+        .. Each(1, PurchaseDays.Rewards.Count, static day => new($"Shop/Packages/PurchaseDays/{day}", () => Forced(PurchaseDays.CanClaim(day)), OnSevenBuyChanged)),
     ];
 
     static bool HasBonus() => Saved.vipAcc.Value > 0 && Saved.bonusGetCnt.Value < Math.Min(Saved.bonusAttDate.Value, BonusDays);
-
-    static bool IsPurchaseDay(int day) =>
-        Saved.sevenBuyRwdCnt.Value + 1 == day && Saved.sevenBuyEventCnt.Value >= day && Saved.sevenBuyLimitTime_Client.Value >= 1;
 }

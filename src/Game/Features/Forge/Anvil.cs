@@ -6,13 +6,12 @@ namespace Tarnwick.Game.Features.Forge;
 /// <summary>The anvil: its level settles which grades come out, and how many items one strike may make.</summary>
 public static class Anvil
 {
-    const int OfferSeconds = 86400;
 
     /// <summary>Chances are added up in thousandths of a percent.</summary>
     const int Thousandths = 1000;
 
     static readonly Step[] Steps = GameTable.Open("forge-anvil-levels.csv").Read(static row => new Step(
-        row.Int("dustToNext", 0), row.Int("autoCreateCount"), row.Int("valueNumber", -1), row.Int("offerSlot", -1), row.Text("sprite")));
+        row.Int("dustToNext", 0), row.Int("autoCreateCount"), row.Has("offerSlot") ? row.Int("offerSlot") : null, row.Text("sprite")));
 
     static readonly float[][] Percents = GameTable.Open("forge-grade-chances.csv")
         .Read(static row => ForgeGrade.All.Select(grade => row.Float($"grade{grade.Number}")).ToArray());
@@ -44,7 +43,7 @@ public static class Anvil
     public static bool LevelUp()
     {
         if (IsFull || !GrowthShop.Ins.Buy(GoodsType.EquipDust, Price, static () => Player.anvilLevel.Value = Level + 1)) return false;
-        Steps[Level - 1].MakeOffer();
+        if (Steps[Level - 1].Offer is { } offer) ShopManager.instance.OfferOnce(offer);
         GlobalEventModule.EmitEvent(DataChanged.OnEquipdustChanged);
         RandomEquipManager.instance.Tell(ForgeMoment.AnvilRose);
         return true;
@@ -64,13 +63,5 @@ public static class Anvil
         return [.. percents.Select(percent => (int)(sum += percent * Thousandths))];
     }
 
-    sealed record Step(int Dust, int MostAtOnce, int OfferNumber, int OfferSlot, string Picture)
-    {
-        /// <summary>Each offer comes once.</summary>
-        public void MakeOffer()
-        {
-            if (OfferSlot < 0 || Player.hotDealPackageTimer[OfferNumber].Value != 0 || Player.hotDealPackageBuyCount[OfferNumber].Value != 0) return;
-            ShopManager.instance.HotDealItemSetTime(OfferSlot, OfferSeconds);
-        }
-    }
+    sealed record Step(int Dust, int MostAtOnce, int? Offer, string Picture);
 }

@@ -40,7 +40,6 @@ public static partial class GameMasterTool
         var time = ZtTime.Ins;
         int left = time.GetRestOfTimeSec_ToEnd(Player.sevenBuyLimitTime.Value);
         Player.sevenBuyLimitTime.Value = time.GetEpochTimeForDBSave(left - days * Day);
-        Player.sevenBuyLimitTime_Client.Value = time.GetRestOfTimeSec_ToEnd(Player.sevenBuyLimitTime.Value);
     }
 }
 #endif

@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.GameMaster;
 /// <summary>Shortcuts for those who check the game. They exist in developers' builds only.</summary>
 public static partial class GameMasterTool
 {
-    const int Day = 24 * 60 * 60, Offers = 120;
+    const int Day = 24 * 60 * 60;
 
     public static readonly (string Name, Action Do)[] Deeds =
     [
@@ -36,7 +36,7 @@ public static partial class GameMasterTool
 
     public static void TestHotDealAllOpen()
     {
-        for (int slot = 0; slot < Offers; slot++) ShopManager.instance.HotDealItemSetTime(slot, slot is 12 or 13 or >= 25 ? 2 * Day : Day);
+        foreach (var offer in LimitedOffer.All) ShopManager.instance.HotDealItemSetTime(offer.Slot, offer.Seconds);
     }
 
     public static void TestKillPlus5000()

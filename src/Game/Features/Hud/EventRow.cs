@@ -9,7 +9,7 @@ public sealed class EventRow : Row
 {
     static readonly (Icon Icon, string Term, string Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
     [
-        (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static hub => hub.sevenTimesPurchase.Shown, GameScenePopupIndex.ShopPopup),
+        (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static _ => PurchaseDays.IsUnderWay, GameScenePopupIndex.ShopPopup),
         (Icon.SevenDays, "Hud/SevenDays", "Events/SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
         (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup),
         (Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup),
@@ -32,7 +32,7 @@ public sealed class EventRow : Row
     protected override void OnWake()
     {
         var hub = GameManager.instance;
-        this.Follows([hub.sevenTimesPurchase, .. hub.unlockMenuGoArr, DB_PlayerGameData.Ins.questGuideNumber], () =>
+        this.Follows([.. PurchaseDays.Changes, .. hub.unlockMenuGoArr, DB_PlayerGameData.Ins.questGuideNumber], () =>
         {
             for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
         });

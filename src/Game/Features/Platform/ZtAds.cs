@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Platform;
 /// <summary>Shows rewarded ads and pays for those that were watched to their end. An owner of the ad removal is paid at once.</summary>
 public sealed partial class ZtAds
 {
-    const int Tries = 5, AdOffer = 5, AdOfferSeconds = 108_000;
+    const int Tries = 5, AdOffer = 5;
     const double FirstPause = 1, LongestPause = 300;
 
     bool _isLoaded, _isLoading, _waitsToLoad;
@@ -60,7 +60,8 @@ public sealed partial class ZtAds
             if (wasWatched)
             {
                 ReceiveAdReward();
-                StartOffer();
+                // the first ad brings an offer to be rid of them
+                ShopManager.instance.OfferOnce(AdOffer);
             }
             else Forget();
             if (!OwnsAdRemoval) Load();
@@ -81,13 +82,6 @@ public sealed partial class ZtAds
     {
         REWARDED_AD_TYPE = 0;
         _reward = null;
-    }
-
-    /// <summary>Once in an account's life, the first ad brings an offer to be rid of them.</summary>
-    static void StartOffer()
-    {
-        if (Player.hotDealPackageTimer_5.Value == 0 && Player.hotDealPackageBuyCount_5.Value == 0 && Player.adFree.Value == 0 && Player.infinityBuff.Value == 0)
-            ShopManager.instance.HotDealItemSetTime(AdOffer, AdOfferSeconds);
     }
 
     void Load()

@@ -38,7 +38,7 @@ static class QuestExtras
                 SavedValue(extra).Amount = Math.Max(0, SavedValue(extra).Amount - extra.Count);
                 break;
             case "offer":
-                StartOffer(int.Parse(extra.What), extra.Count);
+                ShopManager.instance.OfferOnce(int.Parse(extra.What));
                 break;
             default:
                 GiveThing(extra, int.Parse(extra.What), arrived);
@@ -68,10 +68,5 @@ static class QuestExtras
                 SkillGrowth.Give(thing, extra.Count);
                 break;
         }
-    }
-
-    static void StartOffer(int slot, int seconds)
-    {
-        if (Player.hotDealPackageTimer[slot].Value == 0 && Player.hotDealPackageBuyCount[slot].Value == 0) ShopManager.instance.HotDealItemSetTime(slot, seconds);
     }
 }

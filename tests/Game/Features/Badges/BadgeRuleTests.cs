@@ -27,7 +27,7 @@ public partial class BadgeRuleTests
     [InlineData("Pass/WeaponSummon", "weaponSummonLevel=10 cntWeaponSummonFreeRwd=30", "out")]
     // shop and events
     [InlineData("Shop/Special/Free", "sumCharacterDiamondSummonCount=0", "out")]
-    [InlineData("Shop/Packages/PurchaseDays/3", "sevenBuyEventCnt=3 sevenBuyRwdCnt=2 sevenBuyLimitTime_Client=1", "forced")]
+    [InlineData("Shop/Packages/PurchaseDays/3", "sevenBuyEventCnt=3 sevenBuyRwdCnt=2 sevenBuyLimitTime=9999999999", "forced")]
     [InlineData("Shop/Packages/PurchaseDays/3", "sevenBuyEventCnt=3 sevenBuyRwdCnt=2", "out")]
     [InlineData("Shop/FirstPurchase/Bonus", "vipAcc=1 bonusAttDate=9 bonusGetCnt=3", "out")]
     [InlineData("Days28/Gift", "attendanceDay=40 attendanceDayRwdCnt=27", "lit")]

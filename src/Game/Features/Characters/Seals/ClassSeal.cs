@@ -11,7 +11,7 @@ public sealed class ClassSeal(CharacterClass kind)
 {
     public const int Lines = 10;
 
-    const int Offer = 4, OfferSeconds = 86400, FirstLevelWithOffer = 20, LastLevelWithOffer = 29;
+    const int Offer = 4, FirstLevelWithOffer = 20, LastLevelWithOffer = 29;
 
     public static ClassSeal[] All { get; } = [.. Enum.GetValues<CharacterClass>().Select(static kind => new ClassSeal(kind))];
 
@@ -39,14 +39,8 @@ public sealed class ClassSeal(CharacterClass kind)
     public bool Reinforce()
     {
         if (!GrowthShop.Ins.Buy(kind.SealStone(), Tier, () => Level.Value++)) return false;
-        if (Level.Value is >= FirstLevelWithOffer and <= LastLevelWithOffer) MakeOffer();
+        if (Level.Value is >= FirstLevelWithOffer and <= LastLevelWithOffer) ShopManager.instance.OfferOnce(Offer);
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         return true;
-    }
-
-    static void MakeOffer()
-    {
-        if (Player.hotDealPackageTimer[Offer].Value == 0 && Player.hotDealPackageBuyCount[Offer].Value == 0)
-            ShopManager.instance.HotDealItemSetTime(Offer, OfferSeconds);
     }
 }

@@ -5,11 +5,10 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>Heroines of all ranks. The more were summoned, the better the odds, and that from one draw to the next.</summary>
 public class HeroineSummon : SummonKind
 {
-    const int Closed = -1, MostOfSevenDays = 100, Day = 86_400;
+    const int Closed = -1, MostOfSevenDays = 100;
 
     /// <summary>So many summons bring an offer of the shop, once.</summary>
-    static readonly (int Summons, int Slot, int Saved, int Days)[] Offers =
-        [(1_800, 10, 10, 1), (6_800, 11, 11, 1), (10_000, 47, 30, 1), (16_800, 12, 12, 2), (31_800, 13, 13, 2)];
+    static readonly (int Summons, int Slot)[] Offers = [(1_800, 10), (6_800, 11), (10_000, 47), (16_800, 12), (31_800, 13)];
 
     static readonly Func<CharacterInfo, bool>[] IsOfRank =
         [.. Enum.GetValues<CharacterRank>().Select(static rank => (Func<CharacterInfo, bool>)(heroine => heroine.characterRank == rank))];
@@ -42,7 +41,7 @@ public class HeroineSummon : SummonKind
     internal override void Leave()
     {
         foreach (var offer in Offers)
-            if (SummonLevel.SummonsOfHeroines >= offer.Summons) ShopManager.instance.OfferOnce(offer.Slot, offer.Saved, offer.Days * Day);
+            if (SummonLevel.SummonsOfHeroines >= offer.Summons) ShopManager.instance.OfferOnce(offer.Slot);
         AwakeningOffers.Start();
     }
 

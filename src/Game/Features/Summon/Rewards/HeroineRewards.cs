@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>For the summon level of heroines: tickets first, heroines of the highest rank at the end.</summary>
 sealed class HeroineRewards : RewardTrack
 {
-    const int Souls = 100, Sixth = 4, Seventh = 5, Offer = 3, Day = 86_400;
+    const int Souls = 100, Sixth = 4, Seventh = 5, Offer = 3;
 
     /// <summary>After the last one the saved step goes one further.</summary>
     const int AllClaimed = 6;
@@ -33,6 +33,6 @@ sealed class HeroineRewards : RewardTrack
         if (row == Sixth) yield return new GoodsAmount(GoodsType.HeroSoul, Souls).Give();
         for (int i = row == Sixth ? 1 : 3; i > 0; i--)
             yield return CharacterGrant.Give(URDraw.Of(row == Sixth ? "summonLevel6" : "summonLevel7").Next(), startsOffers: true);
-        if (row == Sixth) ShopManager.instance.OfferOnce(Offer, Offer, Day);
+        if (row == Sixth) ShopManager.instance.OfferOnce(Offer);
     }
 }
