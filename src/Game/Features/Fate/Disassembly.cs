@@ -20,6 +20,14 @@ public static class Disassembly
     public static long SurplusOf(CharacterRank rank) =>
         CharacterInfoManager.instance.characters.Where(heroine => heroine.characterRank == rank).Sum(static heroine => (long)SurplusOf(heroine));
 
+    /// <summary>What all that can go becomes with usual luck.</summary>
+    public static IReadOnlyList<ExpectedGoods> Expected() =>
+    [
+        .. Enum.GetValues<CharacterRank>().SelectMany(static rank => Of(rank).Expect(SurplusOf(rank) / Of(rank).Copies))
+            .Where(static goods => goods.Count > 0).GroupBy(static goods => goods.Kind)
+            .Select(static kind => new ExpectedGoods(kind.Key, kind.Sum(static goods => goods.Count), kind.All(static goods => goods.IsCertain))).OrderBy(static goods => goods.Kind),
+    ];
+
     /// <summary>Takes all that is there, and tells what has become of it: nothing if there was nothing.</summary>
     public static IReadOnlyList<GoodsAmount> BreakUp()
     {
@@ -38,7 +46,8 @@ public static class Disassembly
         return made;
     }
 
-    static int SurplusOf(CharacterInfo heroine)
+    /// <summary>Copies of one heroine that can go.</summary>
+    public static int SurplusOf(CharacterInfo heroine)
     {
         if (Player.characterAwakeningArr[heroine.index].Value < FullAwakening) return 0;
         int copies = Player.characterCount[heroine.index].Value;

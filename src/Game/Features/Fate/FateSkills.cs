@@ -27,8 +27,7 @@ public static class FateSkills
     /// <summary>Puts a skill that the player owns into a place, taking it out of its old one; -1 empties the place. A challenge under way ends.</summary>
     public static bool Put(int place, int skill)
     {
-        if (!IsOpen(place) || SkillAt(place) == skill || skill != Empty && SkillGrowth.LevelOf(skill) == 0) return false;
-        if (SkillManager.instance is not { } manager) return false;
+        if (!CanPut(place, skill) || SkillManager.instance is not { } manager) return false;
         int before = skill == Empty ? -1 : Array.FindIndex(Places, other => other.Value == skill);
         DB_Pref.SaveTogether(() =>
         {
@@ -39,4 +38,19 @@ public static class FateSkills
         GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
         return true;
     }
+
+    /// <summary>The same once the player has agreed that it ends the challenge under way.</summary>
+    public static void AskToPut(int place, int skill, Action done)
+    {
+        if (CanPut(place, skill)) NormalStage.AskFirst(PutNow, "New/Skill_Change_Boss", "New/Skill_Change_Con");
+        else done();
+
+        void PutNow()
+        {
+            Put(place, skill);
+            done();
+        }
+    }
+
+    static bool CanPut(int place, int skill) => IsOpen(place) && SkillAt(place) != skill && (skill == Empty || SkillGrowth.LevelOf(skill) > 0);
 }

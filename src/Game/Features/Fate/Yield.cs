@@ -21,6 +21,18 @@ public sealed class Yield
     public float LuckPercent { get; }
     public float ThreadPercent { get; }
 
+    internal IEnumerable<ExpectedGoods> Expect(long times)
+    {
+        if (Lucky is not { } better) return [new(Usual.Kind, Usual.Count * times, IsCertain: true)];
+        double lucky = times * LuckPercent / 100;
+        return
+        [
+            new(Usual.Kind, Usual.Count * (times - lucky), IsCertain: false),
+            new(better.Kind, better.Count * lucky, IsCertain: false),
+            new(GoodsType.FateLight, times * ThreadPercent / 100, IsCertain: false),
+        ];
+    }
+
     internal IEnumerable<GoodsAmount> Draw(int times)
     {
         if (Lucky is not { } better) return [Usual with { Count = Usual.Count * times }];
@@ -40,3 +52,6 @@ public sealed class Yield
         return RandomSeed.CountDraws(player.fateSeedValue, player.fateSeedCount, times, Bound, counts);
     }
 }
+
+/// <summary>So much of a kind on average, or for certain.</summary>
+public readonly record struct ExpectedGoods(GoodsType Kind, double Count, bool IsCertain);

@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Coupon;
+using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
@@ -28,6 +29,7 @@ static class WindowBook
         [GameScenePopupIndex.MapSelectPopup] = static () => new MapSelectPopup(),
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
         [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
+        [GameScenePopupIndex.FatePopup] = static () => new FatePopup(),
         [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
         [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
         [GameScenePopupIndex.MissionPopup] = static () => new MissionPopup(),

@@ -17,16 +17,19 @@ public sealed class SkillPlace : Button
     readonly Node _lock;
     int _left;
 
-    public SkillPlace(int opensAt, Action clicked) : base(Closed, clicked)
+    /// <param name="opensWith">Stands below the lock.</param>
+    public SkillPlace(Label opensWith, Action clicked) : base(Closed, clicked)
     {
         Width = Height = Side;
         _lock = new Node
         {
             Fills = true,
-            Content = [new IconView(Icon.Lock, 28).Pinned(.5f, .2f), Words.Plain($"Lv. {opensAt}", Style.HintText, Align.Center).Pinned(.5f, .96f)],
+            Content = [new IconView(Icon.Lock, 28).Pinned(.5f, .2f), opensWith.Pinned(.5f, .96f)],
         };
         foreach (var part in new Node[] { _picture, _shade, _seconds, _lock }) Add(part);
     }
+
+    public SkillPlace(int level, Action clicked) : this(Words.Plain($"Lv. {level}", Style.HintText, Align.Center), clicked) { }
 
     /// <param name="skill">-1 for an empty place.</param>
     public void Show(bool isOpen, int skill, float left, float all)

@@ -9,15 +9,17 @@ public sealed class SkillsPanel : Node, IGuided
 
     readonly ListPage<int> _page;
     readonly SkillList _list;
+    readonly FateSlots _fate;
 
     public SkillsPanel()
     {
         Fills = true;
         _list = new SkillList(skill => _page!.Choose(skill)) { Grow = 1 };
         var sheet = new SkillSheet(_list.Equip) { Fills = true, Pad = new(24, 20) };
+        _fate = new FateSlots(_list);
         _page = Add(new ListPage<int>(
             new Column { Gap = Style.Tight, Content = [new Row { Along = Align.End, Content = [_list.Presets] }, _list] },
-            new Column { Fills = true, Content = [new Panel(Style.Well) { Height = SheetHeight, Content = [sheet] }] },
+            new Column { Fills = true, Gap = Style.Margin, Content = [new Panel(Style.Well) { Height = SheetHeight, Content = [sheet] }, _fate] },
             sheet.Show));
     }
 
@@ -25,4 +27,6 @@ public sealed class SkillsPanel : Node, IGuided
     public Node? GuideTarget => _list.Places.Waiting >= 0 ? _list.Places.Find<Node>("place0") : null;
 
     protected override void OnStart() => _page.Choose(0);
+
+    protected override void OnShown() => _fate.Active = Openings.FateIsOpen();
 }

@@ -1,0 +1,54 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Fate;
+
+/// <summary>The copies of one rank that nobody needs any more, and whose they are.</summary>
+sealed class SpareRow : Panel
+{
+    const int MostFaces = 8;
+
+    readonly CharacterRank _rank;
+    readonly HeroFace[] _faces;
+    readonly Label _more = new(Style.SoftText) { Plain = true };
+    readonly Label _copies = new(Style.TitleText, Align.End) { Name = "copies", Plain = true };
+    readonly Label _none = new(Style.SoftText) { Term = "New/Bond_Dont", Grow = 1 };
+    readonly Column _count;
+    readonly Row _heroines;
+
+    public SpareRow(CharacterRank rank) : base(Style.Card)
+    {
+        _rank = rank;
+        Name = $"{rank}";
+        var color = Style.Of((Art.Heroines.Rank)rank);
+        _faces = [.. Enumerable.Range(0, MostFaces).Select(_ => new HeroFace(92, color))];
+        _heroines = new Row { Grow = 1, Gap = Style.Gap, Content = [.. _faces, _more] };
+        _count = new Column { Items = Align.End, Content = [_copies, Words.Term("Fate/Copies", Style.SoftText, Align.End)] };
+        Add(new Row
+        {
+            Fills = true,
+            Pad = new(22, 12),
+            Gap = Style.Edge,
+            Content =
+            [
+                new Panel(Style.Button(color)) { Width = 92, Height = 64, Content = [Words.Plain($"{rank}", Style.TitleLight, Align.Center).Pinned(.5f, .5f)] },
+                _heroines, _none, _count,
+            ],
+        });
+    }
+
+    public void ShowNow()
+    {
+        var spare = CharacterInfoManager.instance.characters.Where(heroine => heroine.characterRank == _rank && Disassembly.SurplusOf(heroine) > 0)
+            .OrderByDescending(Disassembly.SurplusOf).ToArray();
+        for (int i = 0; i < _faces.Length; i++)
+        {
+            _faces[i].Active = i < spare.Length;
+            if (i < spare.Length) _faces[i].Index = spare[i].index;
+        }
+        _more.Text = spare.Length > MostFaces ? $"+{spare.Length - MostFaces}" : "";
+        _copies.Text = Words.Whole(Disassembly.SurplusOf(_rank));
+        _heroines.Active = _count.Active = spare.Length > 0;
+        _none.Active = spare.Length == 0;
+        Surface = spare.Length > 0 ? Style.Card : Style.DoneCard;
+    }
+}
