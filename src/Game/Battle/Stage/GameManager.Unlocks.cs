@@ -39,13 +39,17 @@ public sealed partial class GameManager
         GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
     }
 
-    /// <summary>Opens the pets once an account.</summary>
+    /// <summary>Opens the pets once an account. A pet that exists but is nowhere, as after a damaged save, only takes its place again.</summary>
     public void CheckPetContents()
     {
-        if (Saved.petGrade.Value != -2 && Saved.petEquip.Value != -1) return;
-        Saved.petGrade.Value = -1;
-        DB_PrefInt[] closed = [Saved.petEquip, Saved.petGoldDmg3Open, Saved.petStatMaxOpen, Saved.petTeamMaxOpen, .. Saved.petMissionList];
-        foreach (var value in closed) value.Value = 0;
+        if (Saved.petEquip.Value == -1) Saved.petEquip.Value = 0;
+        if (Saved.petGrade.Value != PetGrade.None) return;
+        DB_Pref.SaveTogether(static () =>
+        {
+            Saved.petGrade.Value = PetGrade.Egg;
+            DB_PrefInt[] closed = [Saved.petEquip, Saved.petGoldDmg3Open, Saved.petStatMaxOpen, Saved.petTeamMaxOpen, .. Saved.petMissionList];
+            foreach (var value in closed) value.Value = 0;
+        });
         MakeUnlockPopup(unlockType.Pet);
         UpdateUI();
     }

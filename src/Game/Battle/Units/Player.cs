@@ -70,5 +70,6 @@ public sealed partial class Player : Node
         if (isRecovery) Reload();
         StepEquipment();
         StepSupporters();
+        StepPet();
     }
 }

@@ -5,7 +5,7 @@ static class BadgeBook
 {
     /// <summary>These have no rule of their own; the screen that knows lights them.</summary>
     public static readonly string[] LitByScreens =
-        ["Heroines/Pets/Evolution", "Menu/Fishing/Energy", "Menu/Fishing/Book"];
+        ["Menu/Fishing/Energy", "Menu/Fishing/Book"];
 
     /// <summary>Places that lead to the same thing.</summary>
     public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass")];
@@ -21,8 +21,7 @@ static class BadgeBook
     [
         new(GameScenePopupIndex.BasicUpgradePopup, GrowthBadges.All),
         new(GameScenePopupIndex.EquipmentPopup, HeroineBadges.All),
-        // the pets' page of that window is still to come
-        new(false, PetBadges.All),
+        new(GameScenePopupIndex.EquipmentPopup, PetBadges.All),
         new(GameScenePopupIndex.RanodmEquipSlotPopup, ForgeBadges.All),
         new(GameScenePopupIndex.RandomEquipMaterialPopup, ForgeBadges.Material),
         new(GameScenePopupIndex.ForgeAccPopup, ForgeBadges.Rewards),

@@ -3,12 +3,8 @@ using Tarnwick.Game.Features.Frame;
 namespace Tarnwick.Game.Features.Badges;
 
 /// <summary>The badges that one window answers. They stay dark until it is built: nothing may wait where nobody can go.</summary>
-sealed class BadgeFamily(bool isBuilt, IEnumerable<RedDotCondition> badges)
+sealed class BadgeFamily(GameScenePopupIndex window, IEnumerable<RedDotCondition> badges)
 {
-    public BadgeFamily(GameScenePopupIndex window, IEnumerable<RedDotCondition> badges) : this(WindowBook.Built.Contains(window), badges)
-    {
-    }
-
-    public bool IsBuilt => isBuilt;
+    public bool IsBuilt => WindowBook.Built.Contains(window);
     public RedDotCondition[] Badges { get; } = [.. badges];
 }

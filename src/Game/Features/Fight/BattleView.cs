@@ -73,7 +73,6 @@ public sealed class BattleView : Node
 
         var greatHits = new GreatHits(_shake, () => Scene.Clock.RealTime);
         _numbers.Appeared += greatHits.Note;
-        _effects.PetStruck += _pet.Leap;
         _goods.Arrived += (icon, amount) => Earned?.Invoke(icon, amount);
     }
 
@@ -114,7 +113,7 @@ public sealed class BattleView : Node
     {
         _enemies.Follow(enemies, clock.Time, clock.Delta);
         _raidBoss.Follow(enemies);
-        _pet.Follow(heroine.x, heroine.y, heroine.isMoving);
+        _pet.Follow(heroine);
         _leader.Follow(heroine, clock.Time, clock.Delta, showsShots: _data.playATK.Value);
         for (int i = 0; i < Supporters; i++) _supporters[i].Follow(heroine.subAttacks[i], _data.subCharacterEquipArr[i].Value, clock.Time);
     }

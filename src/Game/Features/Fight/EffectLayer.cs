@@ -32,9 +32,6 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     /// <summary>Some light is on the heroine.</summary>
     public bool ShinesOnHeroine => _help != null || Array.Exists(_playing, playing => playing is { OnHeroine: true, Light: not null } && playing.EndsAt > Scene.Clock.Time);
 
-    /// <summary>Raised when the pet strikes.</summary>
-    public event Action? PetStruck;
-
     public void Follow(double now, bool shows)
     {
         while (_effects.TryRead(out var effect))
@@ -83,7 +80,6 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
         var kinds = spark.IsPet ? PetHits : spark.IsPlainCritical ? isRaid ? RaidCriticals : Criticals : isRaid ? RaidHits : Hits;
         EndOldestSpark(now);
         Play(kinds[random.Next(kinds.Length)], spark.X + random.NextSingle() - .5f, spark.Y + .5f + random.NextSingle(), now, isSpark: true);
-        if (spark.IsPet) PetStruck?.Invoke();
     }
 
     void ClearHeroine()

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Fight;
@@ -11,14 +12,14 @@ sealed class PetView(Lens lens, FilmShelf films) : Node
     Film? _film;
     (int Grade, int Kind) _look = (-2, -1);
     double _leapsSince = double.NegativeInfinity;
+    int _strikes;
     float _x, _y;
     bool _isWalking;
 
-    public void Leap() => _leapsSince = Scene.Clock.Time;
-
-    public void Follow(float x, float y, bool isWalking)
+    public void Follow(Player heroine)
     {
-        (_x, _y, _isWalking) = (x - Behind, y, isWalking);
+        (_x, _y, _isWalking) = (heroine.x - Behind, heroine.y, heroine.isMoving);
+        if (_strikes != heroine.petStrikes) (_strikes, _leapsSince) = (heroine.petStrikes, Scene.Clock.Time);
         var look = (_data.petGrade.Value, _data.petEquip.Value);
         if (_look == look) return;
         _look = look;

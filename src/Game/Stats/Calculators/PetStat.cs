@@ -4,10 +4,6 @@ namespace Tarnwick.Game.Stats;
 
 public sealed class PetStat : PStatCalculator
 {
-    static readonly Grade[] Grades = [.. GameTable.Open("pet-grades.csv").Rows
-        .Where(static row => row.Int("petGrade") >= 0)
-        .Select(static row => new Grade(row.Float("normalDamage"), row.Float("finalDamage")))];
-
     /// <summary>What each pet gives that was ever obtained, in the order of the saved list.</summary>
     static readonly Bonus[] Obtained = [.. GameTable.Open("pets.csv").Rows
         .Where(static row => row.Has("petObtainIndex"))
@@ -16,11 +12,10 @@ public sealed class PetStat : PStatCalculator
 
     public override void SumStat(PlayerStatData stats)
     {
-        int grade = Player.petGrade.Value;
-        if (grade >= 0 && grade < Grades.Length)
+        if (PetGrade.Present is { } grade)
         {
-            stats.Add(Stat.multiplyDamage, Grades[grade].Damage);
-            stats.Add(Stat.lastMultiplyDamage, Grades[grade].LastDamage);
+            stats.Add(Stat.multiplyDamage, grade.Damage);
+            stats.Add(Stat.lastMultiplyDamage, grade.LastDamage);
         }
         AddTenths(stats, Stat.plusWarriorDamage, Player.petOwn1Open.Value == 1 ? Player.petOwnStatList[0].Value : 0);
         AddTenths(stats, Stat.plusCommanderDamage, Player.petOwn2Open.Value == 1 ? Player.petOwnStatList[1].Value : 0);
@@ -36,6 +31,4 @@ public sealed class PetStat : PStatCalculator
     {
         if (tenths > 0) stats.Add(stat, tenths * .1f / 100);
     }
-
-    readonly record struct Grade(float Damage, float LastDamage);
 }

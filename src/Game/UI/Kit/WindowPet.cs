@@ -14,9 +14,9 @@ public sealed class WindowPet : Node
         Add(_pet);
     }
 
-    /// <summary>The picture of a pet; "" for none. From the tenth grade on the player chooses among several.</summary>
+    /// <summary>The picture of a pet or its egg; "" for none. From the tenth grade on the player chooses among several.</summary>
     public static string PictureOf(int grade, int kind) =>
-        grade < 0 || kind < 0 ? ""
+        grade < PetGrade.Egg || kind < 0 ? ""
         : grade < FirstWithKinds ? $"BX_pet_0{grade + 1}"
         : kind == 0 ? $"BX_pet_{grade + 1}" : $"BX_pet_11_{kind}";
 

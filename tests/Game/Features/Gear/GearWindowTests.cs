@@ -58,8 +58,8 @@ public sealed class GearWindowTests : IDisposable
         _game.Hold(Live("enchant", GameScenePopupIndex.EquipmentDetailPopup), 3);
         Assert.Equal((210, 0), (Player.weaponLevel[made].Value, Player.weaponCount[made].Value));
 
-        Press("equip", GameScenePopupIndex.EquipmentDetailPopup);
         var effects = new ShowReader<ShownEffect>(BattleShow.Ins.Effects);
+        Press("equip", GameScenePopupIndex.EquipmentDetailPopup);
         _game.Run(20);
         Assert.Contains($"Prefabs/SkillEffect/Weapon_skill_{made}", NamesOf(effects));
     }

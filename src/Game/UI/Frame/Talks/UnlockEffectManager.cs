@@ -11,8 +11,8 @@ public sealed partial class UnlockEffectManager
         Trials, Cube, Fishing, CreateEquip, Fate, Pet, Null,
     }
 
-    static readonly Dictionary<unlockType, GameScenePopupIndex?> Windows = GameTable.Open("unlock-banners.csv").Rows.ToDictionary(
-        static row => row.Enum<unlockType>("name"), static row => row.Has("window") ? row.Enum<GameScenePopupIndex>("window") : (GameScenePopupIndex?)null);
+    static readonly Dictionary<unlockType, GameScenePopupIndex> Windows = GameTable.Open("unlock-banners.csv").Rows
+        .ToDictionary(static row => row.Enum<unlockType>("name"), static row => row.Enum<GameScenePopupIndex>("window"));
 
     /// <summary>A banner is gone; somebody may have something to say about it.</summary>
     public event Action? Seen;
@@ -32,7 +32,7 @@ public sealed partial class UnlockEffectManager
     }
 
     /// <summary>Nothing is announced that isn't there yet.</summary>
-    static bool IsBuilt(unlockType opened) => Windows[opened] is { } window && PopupManager.instance.IsBuilt(window);
+    static bool IsBuilt(unlockType opened) => PopupManager.instance.IsBuilt(Windows[opened]);
 
     /// <summary>The player has seen the first one.</summary>
     public void HidePopup()
