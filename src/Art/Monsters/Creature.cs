@@ -35,7 +35,8 @@ public sealed record Creature(Plan Plan, uint Main, uint Accent, Mood Mood = Moo
         Toppings.Draw(ink, body.Crown, Topping, Worn == 0 ? Colors.Hex(Accent) : Colors.Hex(Worn));
     }
 
-    public static Ink Pen(SKCanvas canvas) => new(canvas) { Line = 3.6f, Relief = 6 };
+    /// <param name="isFine">For creatures that are shown larger than in a fight.</param>
+    public static Ink Pen(SKCanvas canvas, bool isFine = false) => new(canvas) { Line = isFine ? 2.1f : 3.6f, Relief = isFine ? 5 : 6 };
 
     /// <summary>Lays light over whatever is drawn until the canvas is restored.</summary>
     public static void Flare(SKCanvas canvas)

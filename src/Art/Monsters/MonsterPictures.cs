@@ -8,6 +8,9 @@ namespace Tarnwick.Art.Monsters;
 /// </summary>
 public sealed class MonsterPictures : IPictureBook, IFigureBook
 {
+    /// <summary>Behind the name of a figure that is shown large: its outlines are finer.</summary>
+    public const string Fine = "_fine";
+
     const string Root = "Sprites/Enemy/", HitTwin = "_hit", OpenedTreasure = Root + "treasure/0_dead", Unseen = Root + "worldraid/Opaque";
 
     static readonly Dictionary<string, Func<Figure>> Bosses = new()
@@ -34,8 +37,12 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
         return Look(hit ? name[..^HitTwin.Length] : name) is { } known ? Still(known, hit ? Eyes.Hurt : Eyes.Open) : null;
     }
 
-    Figure? IFigureBook.Find(string name) =>
-        Bosses.TryGetValue(name, out var boss) ? boss() : Look(name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight) : null;
+    Figure? IFigureBook.Find(string name)
+    {
+        if (Bosses.TryGetValue(name, out var boss)) return boss();
+        bool isFine = name.EndsWith(Fine, StringComparison.Ordinal);
+        return Look(isFine ? name[..^Fine.Length] : name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight, isFine) : null;
+    }
 
     /// <summary>The folder of an area's enemies in one of its seven tints.</summary>
     public static string Folder(string area, int tint) => tint == 0 ? area : $"{area}_{tint}";

@@ -16,6 +16,9 @@ sealed class PetView(Lens lens, FilmShelf films) : Node
     float _x, _y;
     bool _isWalking;
 
+    /// <summary>Its picture's name.</summary>
+    public string Who { get; private set; } = "";
+
     public void Follow(Player heroine)
     {
         (_x, _y, _isWalking) = (heroine.x - Behind, heroine.y, heroine.isMoving);
@@ -23,8 +26,8 @@ sealed class PetView(Lens lens, FilmShelf films) : Node
         var look = (_data.petGrade.Value, _data.petEquip.Value);
         if (_look == look) return;
         _look = look;
-        string pet = WindowPet.PictureOf(look.Item1, look.Item2);
-        _film = pet == "" ? null : EnemyFilms.Of(films, pet, hasAura: false);
+        Who = WindowPet.PictureOf(look.Item1, look.Item2);
+        _film = Who == "" ? null : EnemyFilms.Of(films, Who, hasAura: false);
     }
 
     protected override void Draw(SKCanvas canvas)

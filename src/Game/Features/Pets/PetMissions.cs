@@ -19,8 +19,7 @@ public sealed class PetMissions
     public static PetMissions Ins => RunningGame.Current.Get<PetMissions>();
 
     /// <summary>What the pet waits for now; nothing without a pet and once it is grown.</summary>
-    public IReadOnlyList<PetMission> Present =>
-        DB_PlayerGameData.Ins.petGrade.Value is >= PetGrade.Egg and < PetGrade.Grown and var grade ? _byGrade[grade - PetGrade.Egg] : [];
+    public IReadOnlyList<PetMission> Present => Of(DB_PlayerGameData.Ins.petGrade.Value);
 
     public bool AreAllClaimed
     {
@@ -31,6 +30,8 @@ public sealed class PetMissions
             return Present.Count > 0;
         }
     }
+
+    public IReadOnlyList<PetMission> Of(int grade) => grade is >= PetGrade.Egg and < PetGrade.Grown ? _byGrade[grade - PetGrade.Egg] : [];
 
     public bool CanClaim(int place)
     {

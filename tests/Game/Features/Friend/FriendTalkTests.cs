@@ -16,6 +16,8 @@ public sealed class FriendTalkTests : IDisposable
     {
         Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
         Player.characterUnlockArr[1].Value = Player.characterLevelArr[1].Value = 1;
+        // no news about pets in between
+        Player.petGrade.Value = Player.petEquip.Value = 0;
         var terms = _game.Scene.Terms;
         _terms = terms.Terms.Where(static term => term.StartsWith("New/Talk_", StringComparison.Ordinal) && !term.Contains("Button")).ToDictionary(term => terms[term]);
     }

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Abilities;
 using Tarnwick.Game.Features.Gear;
+using Tarnwick.Game.Features.Pets;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 
@@ -34,7 +35,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             new("Party/Rings", static () => new HandGearPanel(HandGear.Rings)),
             new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
             new("Party/Abilities", static () => new AbilitiesPanel(), static () => QuestGate.ClosedBy("Heroines/Abilities")),
-            ToCome("Party/Pets"),
+            new("Party/Pets", static () => new PetsPanel(), static () => QuestGate.ClosedBy("Pets"), "Heroines/Pets"),
             new("Party/ClassGear", () => _classGear = new ClassGearPanel(), IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
         ], inTitle: true);
         _pages.Changed += ShowPurse;
@@ -53,7 +54,4 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             _ => GoodsType.HeroCoin,
         }) { Width = 172 });
     }
-
-    /// <summary>A page that is still to be built says so.</summary>
-    static TabPage ToCome(string name) => new(name, static () => new Node(), static () => TD.FUNCTION_DEVELOPING);
 }
