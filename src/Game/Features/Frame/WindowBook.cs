@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Coupon;
+using Tarnwick.Game.Features.Essence;
 using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
@@ -39,6 +40,7 @@ static class WindowBook
         [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
         [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),
         [GameScenePopupIndex.ExitPopup] = static () => new ExitPopup(),
+        [GameScenePopupIndex.EssencePopup] = static () => new EssencePopup(),
         [GameScenePopupIndex.EquipmentPopup] = static () => new EquipmentPopup(),
         [GameScenePopupIndex.EquipmentDetailPopup] = static () => new EquipmentDetailPopup(),
         [GameScenePopupIndex.AllMergeTwoWayPopup] = static () => new TwoWayPopup(),

@@ -1,10 +1,11 @@
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Upgrades;
 
-/// <summary>Every stat of the player and her combat power. What buffs add for a while stands in green.</summary>
+/// <summary>Every stat of the player and her combat power, and where else she grows. What buffs add for a while stands in green.</summary>
 public sealed class StatInfoTabView : Node
 {
     const float RowHeight = 38;
@@ -26,11 +27,18 @@ public sealed class StatInfoTabView : Node
                     Height = 64,
                     Content = [new Engine.Row { Fills = true, Pad = new(18, 0), Content = [Words.Term("Hud/Power", Style.HeadingText).Growing(), _power] }],
                 },
+                new Engine.Row { Gap = Style.Gap, Content = [Abilities(), Boards()] },
                 new ScrollView(new Column { Content = _rows, Pad = new(0, 0, 22, 0) }) { Grow = 1 },
             ],
         });
         this.Follows([PlayerStat.OnStatChanged, DataChanged.OnLanguageChanged], Refresh);
     }
+
+    static LinkCard Abilities() => new(Icon.Abilities, Style.Violet, "Party/Abilities", "Heroines/Abilities",
+        static () => PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup, "Party/Abilities"));
+
+    static LinkCard Boards() => new(Icon.Tree, Style.Mint, "Menu/GrowthBoards", "GrowthBoards",
+        static () => PopupManager.instance.Popup(GameScenePopupIndex.GrowthPopup), "Menu/GrowthBoards");
 
     void Refresh()
     {

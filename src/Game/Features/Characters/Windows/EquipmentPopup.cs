@@ -19,6 +19,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
     public override void PopupStart()
     {
         base.PopupStart();
+        if (myArgs is string page) _pages.Show(page);
         if (myArgs is not ClassGearWish wish) return;
         _pages.Show(ClassGearPage);
         _classGear!.Seek(wish);
