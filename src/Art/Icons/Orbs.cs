@@ -9,13 +9,14 @@ static class Orbs
         [(0xA79CB4, ""), (0x6CC47E, Marks.Leaf), (0x4FA8EC, Marks.Drop), (0xA870F0, Marks.Moon), (0xFF8A3C, Marks.Sun), (0xFF5F9A, Marks.Star)];
 
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
-        Qualities.Select((quality, index) => KeyValuePair.Create<string, Action<Ink>>($"orb_{index}", ink => Draw(ink, index, Colors.Hex(quality.Color), quality.Heart)));
+        Enumerable.Range(0, Qualities.Length).Select(static quality => KeyValuePair.Create<string, Action<Ink>>($"orb_{quality}", ink => Draw(ink, quality)));
 
     /// <summary>An orb's colour, and the sign in its heart.</summary>
     public static (SKColor Color, string Heart) Look(int quality) => (Colors.Hex(Qualities[quality].Color), Qualities[quality].Heart);
 
-    static void Draw(Ink ink, int quality, SKColor color, string heart)
+    public static void Draw(Ink ink, int quality)
     {
+        var (color, heart) = Look(quality);
         if (quality >= 2) ink.Glow(0, 0, 32, color.WithAlpha((byte)(90 + quality * 30)));
         ink.Oval(0, 0, 24, 24, color);
         ink.Glow(4, 6, 20, color.Lit(.7f).WithAlpha((byte)(80 + quality * 30)));

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Orbs;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -12,7 +13,7 @@ static class BoardBadges
     [
         .. WorldGrowth.Boards.Select(static board => Sweep(board.Name, board)),
         Sweep("Orbs/Sweep", WorldGrowth.Orbs),
-        new("Menu/GrowthBoards/Orbs/Stones", static () => Lit(Saved.orbStoneLimit.Value == 0 && Stage >= StageOfOrbs), OnSweepChanged),
+        new("Menu/GrowthBoards/Orbs/Stones", static () => Lit(OrbStones.AreWaiting && Stage >= StageOfOrbs), OnSweepChanged),
         new("Menu/GrowthBoards/Orbs/Shop", static () => Forced(Saved.buyCntOrbFreePack.Value == 0 && Stage >= StageOfOrbs), OnGoodsChanged),
     ];
 

@@ -82,6 +82,7 @@ static class WindowBook
         [GameScenePopupIndex.SummonPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.SummonSkillPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.CharacterSummonPopup] = static () => new SummonPopup(),
+        [GameScenePopupIndex.OrbPopup] = static () => new OrbPopup(),
         [GameScenePopupIndex.OrbRerollPopup] = static () => new OrbRerollPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };

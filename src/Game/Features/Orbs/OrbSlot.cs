@@ -46,5 +46,8 @@ public sealed class OrbSlot
         };
     }
 
-    public static string PictureOf(int quality) => $"orb_{(quality is >= 0 and <= BestQuality ? quality / 2 : 0)}";
+    /// <summary>How an orb looks, from 0 to 5.</summary>
+    public static int KindOf(int quality) => quality is >= 0 and <= BestQuality ? quality / 2 : 0;
+
+    public static string PictureOf(int quality) => $"orb_{KindOf(quality)}";
 }

@@ -120,6 +120,19 @@ public sealed class OrbTests : CoreTest
         Assert.Equal(["orb_0", "orb_0", "orb_1", "orb_4", "orb_5"], new[] { 0, 1, 3, 9, 10 }.Select(OrbSlot.PictureOf));
     }
 
+    [Theory]
+    [InlineData(0, 9, 0)]
+    [InlineData(0, 10, 1)]
+    [InlineData(2, 29_999, 0)]
+    [InlineData(3, 300_000, 100)]
+    public void The_shop_takes_its_whole_price_or_sells_nothing(int trade, int owned, int brought)
+    {
+        var (price, brings) = OrbTrade.All[trade];
+        GoodsKind.Of(price.Kind).Add(owned);
+        Assert.Equal(brought > 0, OrbTrade.All[trade].Buy() != null);
+        Assert.Equal((brought, brought > 0 ? 0 : owned), (GoodsKind.Of(brings.Kind).Amount, GoodsKind.Of(price.Kind).Amount));
+    }
+
     [Fact]
     public void The_defaults_of_the_chances_fall_from_step_to_step()
     {

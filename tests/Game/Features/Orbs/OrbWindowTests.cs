@@ -64,21 +64,46 @@ public sealed class OrbWindowTests : IDisposable
         }
     }
 
-    void Open()
+    [Fact]
+    public void The_orbs_window_levels_up_pays_the_day_and_leads_to_a_new_orb()
     {
-        PopupManager.instance.Popup(GameScenePopupIndex.OrbRerollPopup);
+        (Player.stageClearIndex.Value, Player.orbGrowthLev.Value, Player.orbSoul.Value, Player.orbChapterSweep.Value, Player.orbSoulLimit.Value) = (1400, 399, 345, 1, 14_000);
+        foreach (string language in new[] { "ko", "en" })
+        {
+            _game.Scene.Terms.Language = language;
+            Open(GameScenePopupIndex.OrbPopup);
+            Look("window", language, GameScenePopupIndex.OrbPopup);
+        }
+        foreach (string deed in new[] { "level up", "stones", "sweep" })
+        {
+            Press(deed, GameScenePopupIndex.OrbPopup);
+            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            _game.Run(.5);
+        }
+        Assert.Equal((400, 2, 401, 14_400), (Player.orbGrowthLev.Value, Player.orbStone.Value, Player.orbSoul.Value, Player.orbSoulLimit.Value));
+
+        Press("slot 5", GameScenePopupIndex.OrbPopup);
+        Press("main", GameScenePopupIndex.OrbPopup);
+        Assert.Equal((1, true), (Player.orbStone.Value, PopupManager.instance.IsOpen(GameScenePopupIndex.OrbRerollPopup)));
+        PopupManager.instance.HidePopup(GameScenePopupIndex.OrbRerollPopup);
+        Look("window at rest", "en", GameScenePopupIndex.OrbPopup);
+    }
+
+    void Open(GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
+    {
+        PopupManager.instance.Popup(window);
         _game.Run(.5);
     }
 
-    void Look(string state, string language)
+    void Look(string state, string language, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
     {
         _game.Run(.6);
-        Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.OrbRerollPopup)!, $"orb-{state}-{language}", 1280, 720);
+        Screens.Check(_game, PopupManager.instance.Find(window)!, $"orb-{state}-{language}", 1280, 720);
     }
 
-    void Press(string name)
+    void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
     {
-        _game.Click(PopupManager.instance.Find(GameScenePopupIndex.OrbRerollPopup)!.Everything().OfType<Button>().First(button => button.IsLive && button.Name == name));
+        _game.Click(PopupManager.instance.Find(window)!.Everything().OfType<Button>().First(button => button.IsLive && button.Name == name));
         _game.Run(.4);
     }
 

@@ -36,6 +36,6 @@ sealed class GlassView : Node, IFilled
     protected override void Draw(SKCanvas canvas)
     {
         var ink = new Ink(canvas) { Line = 3.2f, Relief = 6 };
-        ink.At(OrbAltar.Glass, OrbAltar.Glass, 0, 1, () => OrbGlass.Paint(ink, Fill, _quality / 2, _sway, _swell));
+        ink.At(OrbAltar.Glass, OrbAltar.Glass, 0, 1, () => OrbGlass.Paint(ink, Fill, OrbSlot.KindOf(_quality), _sway, _swell));
     }
 }
