@@ -7,7 +7,7 @@ namespace Tarnwick.Art.Icons;
 static class NamedGoods
 {
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
-        [.. Currencies, .. Keys, .. Tickets, .. SummonCards, .. Souls, .. Materials.All, .. EventThings.All, .. Packs()];
+        [.. Currencies, .. Keys, .. Tickets, .. SummonCards, .. Souls, .. Materials.All, .. EventThings.All, .. Packs];
 
     static Dictionary<string, Action<Ink>> Currencies => new()
     {
@@ -118,21 +118,12 @@ static class NamedGoods
         },
     };
 
-    static Dictionary<string, Action<Ink>> Packs()
+    static Dictionary<string, Action<Ink>> Packs => new()
     {
-        var packs = new Dictionary<string, Action<Ink>>
-        {
-            ["bluePack"] = Pack(Blue, Cream),
-            ["redPack"] = Pack(Red, Gold),
-            ["goldPack"] = Pack(Gold, Red),
-        };
-        for (int size = 1; size <= 7; size++)
-        {
-            int stones = size;
-            packs[$"diamondPack{size}"] = ink => DiamondHeap.Draw(ink, stones);
-        }
-        return packs;
-    }
+        ["bluePack"] = Pack(Blue, Cream),
+        ["redPack"] = Pack(Red, Gold),
+        ["goldPack"] = Pack(Gold, Red),
+    };
 
     static Action<Ink> TeamCoin(int team) => ink => Tokens.Coin(ink, Marks.Teams[team].Color, Marks.Teams[team].Mark);
 

@@ -26,7 +26,7 @@ public class IconPicturesTests
         var names = Goods.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Concat(
         [
             .. Numbered("Gun_{0}", 0, 27), .. Numbered("Ring_{0}", 0, 27), .. Numbered("ClassWeapon_{0}", 0, 23), .. Numbered("ClassAccessory_{0}", 0, 23),
-            .. Numbered("Skill_{0}", 0, 23), .. Numbered("orb_{0}", 0, 5), .. Numbered("awakeningStar_{0}", 0, 10), .. Numbered("diamondPack{0}", 1, 7),
+            .. Numbered("Skill_{0}", 0, 23), .. Numbered("orb_{0}", 0, 5), .. Numbered("awakeningStar_{0}", 0, 10),
             .. Numbered("{0}a", 0, 6), .. Numbered("Item_0{0}", 0, 6), .. Numbered("{0}t", 0, 5), .. Numbered("{0}c", 0, 2), "0", "1", "3", "4", "5",
             .. Numbered("warrior{0}", 2, 5), .. Numbered("commander{0}", 2, 5), .. Numbered("wizard{0}", 2, 5),
             .. Numbered("bx_box{0}", 1, 4), .. Numbered("BX_ui_shop_box_0{0}", 4, 7), .. Numbered("BX_tailoring_sign_0{0}", 1, 4),

@@ -1,13 +1,25 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Something for sale. Its name is a term, its price a text in the player's currency.</summary>
+/// <summary>Something for sale. Its name is a term or the text itself, its price a text in the player's currency.</summary>
 public sealed record Product(string Name, string Picture, SKColor Color, string Price)
 {
-    public IReadOnlyList<GoodsAmount> Goods { get; init; } = [];
+    public IReadOnlyList<ItemEarnDataContainer> Contents { get; init; } = [];
 
-    /// <summary>A term that stands in place of goods, for what is none.</summary>
+    /// <summary>The same, where all of it is goods.</summary>
+    public IEnumerable<GoodsAmount> Goods { init => Contents = [.. value.Select(static goods => goods.AsReward)]; }
+
+    /// <summary>What it does, in place of contents, for what has none.</summary>
     public string About { get; init; } = "";
+
+    /// <summary>Why it is special, where its stock isn't told.</summary>
+    public Praise? Praise { get; init; }
+
+    /// <summary>What it costs where that isn't money.</summary>
+    public GoodsAmount? Cost { get; init; }
 }
+
+/// <summary>A large word and a small one below it, both as they are written.</summary>
+public sealed record Praise(string Large, string Small);
 
 public enum StockPeriod { Ever, Day, Week, TwoWeeks, Month }
 

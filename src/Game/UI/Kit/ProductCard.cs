@@ -2,10 +2,15 @@ using Tarnwick.Art.Icons;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>A product on its shelf: its picture and how many are left, what it holds, and its price or why it can't be bought.</summary>
-public sealed class ProductCard : Panel
+/// <summary>
+/// A product on its shelf: its picture and how many are left, what it holds, and its price or why it can't be bought. All of
+/// it is the button; a covered one answers with what opens it.
+/// </summary>
+public sealed class ProductCard : Button
 {
-    const float ShelfHeight = 122, PictureSize = 146, FootHeight = 50;
+    public const float CardHeight = 312, LeastWidth = 326;
+
+    const float ShelfHeight = 122, PictureSize = 146, FootHeight = 50, Hop = 6, HopSeconds = .12f, Spill = 20;
 
     /// <summary>More kinds of goods than this are written smaller.</summary>
     const int Few = 2;
@@ -16,10 +21,14 @@ public sealed class ProductCard : Panel
     readonly Node _goods = new() { Grow = 1 }, _foot = new() { Height = FootHeight };
     readonly Label _name = new(Style.HeadingText) { Name = "name" };
     readonly Action _buy;
+    Sprite? _picture;
+    Cover? _cover;
 
     public ProductCard(Action buy) : base(Style.Card)
     {
         _buy = buy;
+        Clicked += Press;
+        Keeps = true;
         Add(new Column
         {
             Fills = true,
@@ -34,20 +43,36 @@ public sealed class ProductCard : Panel
         });
     }
 
+    /// <summary>Cards out of sight aren't even begun.</summary>
+    protected override SKRect Reach => SKRect.Inflate(Bounds, Spill, Spill);
+
     /// <param name="stock">Nothing: as many as one likes.</param>
     /// <param name="cover">What keeps it closed as yet.</param>
     public void Show(Product product, Stock? stock = null, Cover? cover = null)
     {
         bool isSoldOut = stock is { Left: 0 };
+        _cover = cover;
         _name.Term = product.Name;
         _shelf.Surface = Style.Patch(isSoldOut || cover != null ? Style.Idle.Lit(.3f) : product.Color);
         Fill(_shelf, [
-            PictureOf(product, isSoldOut, cover != null),
+            _picture = PictureOf(product, isSoldOut, cover != null),
             isSoldOut ? SoldOut() : null,
-            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -14, 0), Content = cover != null ? WayTo(cover) : stock != null ? CountOf(stock) : [] },
+            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -14, 0), Content = CornerOf(product, stock, cover) },
         ]);
-        Fill(_goods, [product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Goods)]);
+        Fill(_goods, [product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Contents)]);
         Fill(_foot, [cover != null ? Resting(Icon.Lock, cover.OpenedBy) : isSoldOut ? Restocked(stock!) : PriceOf(product)]);
+    }
+
+    protected override void OnHovered(bool on)
+    {
+        base.OnHovered(on);
+        if (on && _picture is { } picture) picture.ShiftTo(0, -Hop, HopSeconds).Then(() => picture.ShiftTo(0, 0, HopSeconds));
+    }
+
+    void Press()
+    {
+        if (_cover is { } cover) UI_Controller.Ins.ShowToast(Scene.Terms[cover.OpenedBy]);
+        else _buy();
     }
 
     static Sprite PictureOf(Product product, bool isSoldOut, bool isCovered) => new()
@@ -70,6 +95,12 @@ public sealed class ProductCard : Panel
         Content = [Words.Term("Kit/SoldOut", Style.BodyLight, Align.Center)],
     };
 
+    static Node[] CornerOf(Product product, Stock? stock, Cover? cover) =>
+        cover != null ? WayTo(cover)
+        : stock != null ? CountOf(stock)
+        : product.Praise is { } praise ? [Words.Plain(praise.Large, Style.TitleText, Align.End), Words.Plain(praise.Small, Small, Align.End)]
+        : [];
+
     static Label[] CountOf(Stock stock) => stock is { Of: 1, Period: StockPeriod.Ever }
         ? [Words.Term("Kit/OnlyOnce", Style.HeadingText, Align.End)]
         : [Words.Term("Kit/Left", Style.HeadingText, Align.End, stock.Left), Words.Term($"Kit/Of{stock.Period}", Small, Align.End, stock.Of)];
@@ -81,13 +112,20 @@ public sealed class ProductCard : Panel
         Looks.Gauge(Style.Violet, 14, (float)cover.Now / cover.Goal).Sized(128, 14),
     ];
 
-    static GoodsList ListOf(IReadOnlyList<GoodsAmount> goods)
+    static Grid ListOf(IReadOnlyList<ItemEarnDataContainer> contents)
     {
-        bool isShort = goods.Count <= Few;
-        return new GoodsList(goods, isShort ? 46 : 34, goods.Count > 2 * Few ? 3 : 2);
+        bool isShort = contents.Count <= Few;
+        float size = isShort ? 46 : 34;
+        return new Grid
+        {
+            Columns = contents.Count > 2 * Few ? 3 : 2,
+            CellHeight = size,
+            Gap = Style.Tight,
+            Content = contents.Select(reward => new RewardLabel(reward, size)),
+        };
     }
 
-    DeedButton PriceOf(Product product) => new(product.Price, Style.Mint, _buy, style: Style.HeadingLight) { Name = "buy", Fills = true };
+    DeedButton PriceOf(Product product) => new(product.Price, Style.Mint, _buy, style: Style.HeadingLight) { Name = "buy", Fills = true, Goods = product.Cost };
 
     static Node Restocked(Stock stock) => stock.Back is { } back
         ? new Panel(Style.Well) { Fills = true, Content = [new TimeLeft(back, "Kit/BackIn").Pinned(.5f, .5f)] }

@@ -35,7 +35,7 @@ public sealed class TabPages : Column
         if (!inTitle) Add(Tabs);
         Add(_shown);
         // the hub raises this one after each step of the player's progress
-        Tabs.Follows([DataChanged.OnFishingChanged], ShowOpen);
+        Tabs.Follows([DataChanged.OnFishingChanged], Review);
     }
 
     public Tabs Tabs { get; }
@@ -64,6 +64,16 @@ public sealed class TabPages : Column
 
     /// <summary>Begins anew, with the first page that is open.</summary>
     public void ShowFirst() => Show(Enumerable.Range(0, _pages.Count).FirstOrDefault(page => !IsClosed(page)));
+
+    /// <summary>Tabs that have opened, closed, come or gone since.</summary>
+    public void Review()
+    {
+        for (int i = 0; i < _pages.Count; i++)
+        {
+            _locks[i].Active = IsClosed(i);
+            Tabs[i].Active = _pages[i].IsHidden?.Invoke() != true;
+        }
+    }
 
     /// <param name="name">That of a tab; others change nothing.</param>
     public void Show(string name)
@@ -98,13 +108,4 @@ public sealed class TabPages : Column
     }
 
     bool IsClosed(int index) => _pages[index].ClosedBy?.Invoke() != null;
-
-    void ShowOpen()
-    {
-        for (int i = 0; i < _pages.Count; i++)
-        {
-            _locks[i].Active = IsClosed(i);
-            Tabs[i].Active = _pages[i].IsHidden?.Invoke() != true;
-        }
-    }
 }

@@ -1,0 +1,17 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>One thing that something brings, in a line: its picture and how many of it. Resting on goods tells what they are.</summary>
+public sealed class RewardLabel : Row
+{
+    /// <param name="size">Of the picture; the number follows.</param>
+    public RewardLabel(ItemEarnDataContainer reward, float size = 36)
+    {
+        var look = RewardLook.Of(reward);
+        var goods = GoodsAmount.Of(reward);
+        Gap = size * .16f;
+        Add(new IconView(look.Icon, size));
+        string count = goods is { } amount && GoodsKind.Of(amount.Kind).IsCounted ? Words.Amount(amount.Count) : look.Count;
+        if (count != "") Add(Words.Plain(count, size < 44 ? Style.BodyText : Style.HeadingText).Named("count"));
+        if (goods is { } kind) Tip = () => new GoodsTip(kind.Kind);
+    }
+}
