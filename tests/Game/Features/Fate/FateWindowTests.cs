@@ -64,6 +64,25 @@ public sealed class FateWindowTests : IDisposable
     }
 
     [Fact]
+    public void Spare_copies_are_unravelled_with_one_press()
+    {
+        (Player.characterAwakeningArr[30].Value, Player.characterCount[30].Value) = (10, 7);
+        Open();
+        Windows.Find(Fate)!.Find<TabPages>().Show(1);
+        _game.Run(.4);
+        _game.Click(Live("unravel"));
+        Assert.Equal(0, Player.characterCount[30].Value);
+        Assert.InRange(Player.fateMaterial2.Value, 7, 14);
+        Assert.True(Windows.IsOpen(GameScenePopupIndex.ItemEarnPopup));
+        _game.Run(1);
+        Check("unravelled");
+        Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+        _game.Run(.4);
+        Assert.False(Live("unravel").Interactable);
+        Check("nothing-left");
+    }
+
+    [Fact]
     public void Everything_fits_at_any_level()
     {
         for (int i = 0; i < 24; i++) Player.skillLevel[i].Value = i % 5;

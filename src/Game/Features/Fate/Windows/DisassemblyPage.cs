@@ -11,6 +11,7 @@ sealed class DisassemblyPage : Row
 
     readonly SpareRow[] _rows = [.. Ranks.Select(static rank => new SpareRow(rank) { Grow = 1 })];
     readonly Column _becomes = new() { Grow = 1, Along = Align.Center, Gap = Style.Margin };
+    readonly Label _note = new(Style.NoteText) { Term = "Fate/SheStays", Wraps = true };
     readonly DeedButton _unravel;
 
     public DisassemblyPage()
@@ -29,7 +30,7 @@ sealed class DisassemblyPage : Row
                 new Panel(Style.ChosenCard)
                 {
                     Grow = 1,
-                    Content = [new Column { Fills = true, Pad = new(26, 18), Gap = Style.Margin, Content = [Words.Term("Fate/Becomes", Style.TitleText), _becomes, new Label(Style.NoteText) { Term = "Fate/SheStays", Wraps = true }] }],
+                    Content = [new Column { Fills = true, Pad = new(26, 18), Gap = Style.Margin, Content = [Words.Term("Fate/Becomes", Style.TitleText), _becomes, _note] }],
                 },
                 _unravel,
             ],
@@ -43,8 +44,8 @@ sealed class DisassemblyPage : Row
         _becomes.DestroyKids();
         var expected = Disassembly.Expected();
         foreach (var goods in expected) _becomes.Add(Line(goods));
-        if (expected.Count == 0) _becomes.Add(new Label(Style.SoftText, Align.Center) { Term = "Fate/NoSpare", Wraps = true });
-        _unravel.Interactable = expected.Count > 0;
+        if (expected.Count == 0) _becomes.Add(new Label(Style.HeadingText, Align.Center) { Term = "Fate/NoSpare", Wraps = true });
+        _unravel.Interactable = _note.Active = expected.Count > 0;
     }
 
     static Row Line(ExpectedGoods goods)

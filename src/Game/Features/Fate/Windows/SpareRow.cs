@@ -1,8 +1,9 @@
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Fate;
 
-/// <summary>The copies of one rank that nobody needs any more, and whose they are.</summary>
+/// <summary>The copies of one rank that nobody needs any more, and whose they are. Without any it says what they would make.</summary>
 sealed class SpareRow : Panel
 {
     const int MostFaces = 8;
@@ -11,9 +12,8 @@ sealed class SpareRow : Panel
     readonly HeroFace[] _faces;
     readonly Label _more = new(Style.SoftText) { Plain = true };
     readonly Label _copies = new(Style.TitleText, Align.End) { Name = "copies", Plain = true };
-    readonly Label _none = new(Style.SoftText) { Term = "New/Bond_Dont", Grow = 1 };
     readonly Column _count;
-    readonly Row _heroines;
+    readonly Row _heroines, _none;
 
     public SpareRow(CharacterRank rank) : base(Style.Card)
     {
@@ -22,6 +22,7 @@ sealed class SpareRow : Panel
         var color = Style.Of((Art.Heroines.Rank)rank);
         _faces = [.. Enumerable.Range(0, MostFaces).Select(_ => new HeroFace(92, color))];
         _heroines = new Row { Grow = 1, Gap = Style.Gap, Content = [.. _faces, _more] };
+        _none = MakeExample(Disassembly.Of(rank));
         _count = new Column { Items = Align.End, Content = [_copies, Words.Term("Fate/Copies", Style.SoftText, Align.End)] };
         Add(new Row
         {
@@ -35,6 +36,18 @@ sealed class SpareRow : Panel
             ],
         });
     }
+
+    static Row MakeExample(Yield rank) => new()
+    {
+        Grow = 1,
+        Gap = Style.Gap,
+        Alpha = .75f,
+        Content =
+        [
+            new IconView(Icon.Heroes, 60), Words.Plain($"{rank.Copies}", Style.HeadingText), new GrowthArrow(),
+            new GoodsLabel(rank.Usual, 60),
+        ],
+    };
 
     public void ShowNow()
     {
