@@ -83,9 +83,10 @@ public sealed partial class ZtServerAction
         time.restWeek2_ServerSec = data.Int("restWeek2");
         time.restMonth_ServerSec = data.Int("restMonth");
         var today = Today.Ins;
-        today.restDayTime = today.fishMonthTime = time.restDay_ServerSec;
-        today.restTwoWeekTime = time.restWeek2_ServerSec;
-        today.restMonthTime = time.restMonth_ServerSec;
+        today.EndsIn(ResetPeriod.Day, time.restDay_ServerSec);
+        today.EndsIn(ResetPeriod.Week, time.restWeek1_ServerSec);
+        today.EndsIn(ResetPeriod.TwoWeeks, time.restWeek2_ServerSec);
+        today.EndsIn(ResetPeriod.Month, time.restMonth_ServerSec);
     }
 
     void RegisterNotifications()

@@ -16,7 +16,6 @@ public sealed partial class GameManager
     void CountTime(float passed)
     {
         settingCloudTime += passed;
-        Today.Ins.Count(passed);
         CountKillMinute(passed);
         if ((_minute += passed) >= Minute)
         {

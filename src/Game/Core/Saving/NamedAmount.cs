@@ -1,6 +1,9 @@
 namespace Tarnwick.Game.Core;
 
-/// <summary>The player's saved number of this name, or the one that a chooser of this name picks at present.</summary>
+/// <summary>
+/// The player's saved number of this name, or the one that a chooser of this name picks at present. "list.3" is one of
+/// several.
+/// </summary>
 sealed class NamedAmount(string name)
 {
     Func<DB_PlayerGameData, ISavedAmount?>? _find;
@@ -10,9 +13,16 @@ sealed class NamedAmount(string name)
 
     Func<DB_PlayerGameData, ISavedAmount?> Find()
     {
+        if (name.Split('.') is not [var list, var number]) return Read<ISavedAmount>(name);
+        var (members, at) = (Read<IEnumerable<DB_PrefInt>>(list), int.Parse(number));
+        return data => members(data)?.ElementAt(at);
+    }
+
+    static Func<DB_PlayerGameData, T?> Read<T>(string name) where T : class
+    {
         var player = typeof(DB_PlayerGameData);
-        if (player.GetField(name) is { } field) return data => (ISavedAmount?)field.GetValue(data);
+        if (player.GetField(name) is { } field) return data => (T?)field.GetValue(data);
         var chooser = player.GetProperty(name)?.GetMethod ?? player.GetMethod(name) ?? throw new KeyNotFoundException($"The player has no {name}.");
-        return chooser.CreateDelegate<Func<DB_PlayerGameData, ISavedAmount?>>();
+        return chooser.CreateDelegate<Func<DB_PlayerGameData, T?>>();
     }
 }

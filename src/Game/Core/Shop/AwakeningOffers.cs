@@ -8,6 +8,9 @@ public static class AwakeningOffers
     static readonly (int Heroine, int Slot)[] Slots =
         GameTable.Open("ur-awakening-offers.csv").Read(static row => (row.Int("characterIndex"), row.Int("slot")));
 
+    /// <summary>All who bring one.</summary>
+    public static IEnumerable<int> Heroines => Slots.Select(static offer => offer.Heroine);
+
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>The places in the shop of those that should start now: she is here, and has never risen.</summary>

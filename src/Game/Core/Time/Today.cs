@@ -3,8 +3,7 @@ namespace Tarnwick.Game.Core;
 /// <summary>What runs now, as the server's calendar has it.</summary>
 public sealed class Today
 {
-    /// <summary>Seconds to the next boundary.</summary>
-    public float restDayTime, fishMonthTime, restTwoWeekTime, restMonthTime;
+    readonly Dictionary<ResetPeriod, DateTimeOffset> _ends = [];
 
     public static Today Ins => RunningGame.Current.Get<Today>();
 
@@ -25,12 +24,12 @@ public sealed class Today
     /// <summary>The way into the collaboration's attendance.</summary>
     public HudItem specialEventButton { get; } = new();
 
-    /// <summary>The countdowns run with the game's time.</summary>
-    public void Count(float passed)
-    {
-        restDayTime = Math.Max(0, restDayTime - passed);
-        restTwoWeekTime = Math.Max(0, restTwoWeekTime - passed);
-        restMonthTime = Math.Max(0, restMonthTime - passed);
-        if (DB_PlayerGameData.Ins.fishMonthPackBuyCnt.Value > 0) fishMonthTime = Math.Max(0, fishMonthTime - passed);
-    }
+    static DateTimeOffset Now => RunningGame.Current.Get<WallClock>().UtcNow;
+
+    /// <summary>The server has told when this day, week or month turns.</summary>
+    public void EndsIn(ResetPeriod period, int seconds) => _ends[period] = Now.AddSeconds(seconds);
+
+    /// <summary>Seconds until it turns: 0 once it has, and before the server has told.</summary>
+    public int SecondsLeft(ResetPeriod period) =>
+        _ends.TryGetValue(period, out var end) ? (int)Math.Max(0, Math.Ceiling((end - Now).TotalSeconds)) : 0;
 }

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Art.Packs;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
@@ -10,7 +9,6 @@ namespace Tarnwick.Game.Features.Mail;
 /// <param name="Count">Nothing on a plain letter, which doesn't tell what is in it.</param>
 public sealed record LetterLook(string Title, string Picture, SKColor Ground, string Count)
 {
-    const int GoodsInSight = 4;
     const double WrittenOut = 10_000_000;
 
     static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
@@ -22,8 +20,7 @@ public sealed record LetterLook(string Title, string Picture, SKColor Ground, st
         var look = reward is null ? null : RewardLook.Of(reward);
         string title = TitleOf(letter, kind, look);
         if (kind is null or { Picture: "letter" }) return new(title, IconPictures.Name(Icon.Mail), Style.Sky, "");
-        if (kind.Picture.Split('/') is [var color, var size])
-            return new(title, PackOf(kind, Enum.Parse<PackSize>(size), Grounds.Of(color)), Style.Honey, Write(letter.Count));
+        if (PackLook.IsPack(kind.Picture)) return new(title, PackLook.Picture(kind.Picture, kind.Gifts), Style.Honey, Write(letter.Count));
         return new(title, kind.Picture == "" ? look!.Icon : kind.Picture, look?.Ground ?? Style.Violet, Write(CountOf(letter, reward)));
     }
 
@@ -34,15 +31,8 @@ public sealed record LetterLook(string Title, string Picture, SKColor Ground, st
     {
         null or "message" when letter.Message != "" => letter.Message,
         null or "message" or "" => Terms[look?.Name ?? "Hud/Mail"],
-        var term => Terms.Format(term, Terms[kind!.Value]),
+        _ => kind!.Name,
     };
-
-    /// <summary>What peeks out of a pack; the diamonds that all of them hold come last.</summary>
-    static string PackOf(MailKind kind, PackSize size, SKColor color)
-    {
-        var goods = kind.Gifts.Select(static gift => GoodsKind.OfReward(gift.What)?.Kind).OfType<GoodsKind>();
-        return PackPictures.Name(size, color, goods.OrderBy(static good => good.Type == GoodsType.Diamond).Select(static good => good.Icon).DefaultIfEmpty("diamond").Take(GoodsInSight));
-    }
 
     static double CountOf(Letter letter, ItemEarnDataContainer? reward) =>
         reward is null ? letter.Count : GoodsAmount.Of(reward)?.Count ?? reward.itemCount;

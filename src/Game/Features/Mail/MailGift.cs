@@ -15,6 +15,15 @@ public sealed record MailGift(string What, string Which, long? Amount)
 
     public int Index => int.Parse(Which);
 
+    /// <summary>What can be said of it before: also how many heroines or stones luck will choose.</summary>
+    public ItemEarnDataContainer Promised => What switch
+    {
+        "drawn" or "drawnWithOffer" => new("urSummonTicket", Amount ?? 1),
+        "sealStones" => new("classStone", Amount ?? 1),
+        "growingDiamonds" => new("diamond", GrowingDiamonds.After(DB_PlayerGameData.Ins.buyCntDia150000.Value)),
+        _ => AsReward(1)!,
+    };
+
     /// <summary>The line that the player sees; null where only the claim settles what it is.</summary>
     public ItemEarnDataContainer? AsReward(long count)
     {

@@ -1,4 +1,4 @@
-using Tarnwick.Art.Icons;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Platform;
@@ -53,11 +53,11 @@ sealed class PurchaseBox : SystemScreen
         Items = Align.Center,
         Content =
         [
-            new IconView(Icon.Shop, 92),
+            new Sprite { Picture = product.Picture, Width = 132, Height = 132 },
             new Column
             {
                 Grow = 1,
-                Content = [Words.Term($"Store/{product.Group}", Style.HeadingText), Words.Plain(product.Id, Style.NoteText)],
+                Content = [new Label(Style.HeadingText) { Term = product.Name, Wraps = true }, new Label(Style.NoteText) { Term = product.Does, Wraps = true }],
             },
             Words.Plain(price, Style.TitleText).Named("price"),
         ],

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Features.Platform;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
@@ -30,8 +29,7 @@ public partial class MyIAPManager
     public virtual decimal GetPriceNumber(string sku) => Price(sku)?.Amount ?? 0;
 
     /// <summary>The price as the player reads it, the same in every language.</summary>
-    public string GetPriceCashItem(string sku) =>
-        Price(sku) is var (currency, amount) ? string.Create(CultureInfo.InvariantCulture, $"{currency} {amount:0.##}") : "ERROR";
+    public string GetPriceCashItem(string sku) => StoreProduct.Find(sku)?.Price.Text ?? "ERROR";
 
     /// <summary>Opens the store's own purchase window.</summary>
     public virtual void StartPurchase(string sku)
@@ -67,12 +65,12 @@ public partial class MyIAPManager
     {
         if (StoreProduct.Find(sku) is not { } product) return;
         SoundManager.instance.Play("Sounds/SFX/BuySound1");
-        GoodsKind.Of(GoodsType.Mileage).Add(product.Points);
+        DB_Pref.SaveTogether(product.Effect.Apply);
         SendAttribution(sku, product.TellsProgress);
         ZtAppServices.Ins.LogEvent("SHOP", "IAP_SUCCESS", sku);
         GlobalEventModule.EmitEvent(Purchases.OnPurchaseItemUIUpdate);
         ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_PURCHASE_SUCCESS, true);
     }
 
-    static (string Currency, decimal Amount)? Price(string sku) => StoreProduct.Find(sku)?.PriceIn(SignedIn.Ins.iServerRegion);
+    static (string Currency, decimal Amount)? Price(string sku) => StoreProduct.Find(sku)?.Price.In(SignedIn.Ins.iServerRegion);
 }

@@ -1,0 +1,101 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Mail;
+
+namespace Tarnwick.Game.Features.Shop;
+
+/// <summary>Anything that is sold or given away: for money, for goods, for an ad or for nothing.</summary>
+public sealed class StoreProduct
+{
+    static readonly StoreProduct[] Products = [.. GameTable.Open("store-products.csv").Rows.SelectMany(Read)];
+
+    static readonly Dictionary<string, StoreProduct> ById = Products.ToDictionary(static product => product.Id);
+
+    readonly string _name, _does, _first;
+    readonly MailGift[] _gifts;
+    readonly MailKind? _mail;
+
+    /// <param name="heroine">For the row that stands for a pack of each of them.</param>
+    StoreProduct(CsvRow row, int? heroine)
+    {
+        string Text(string column) => row.Text(column).Replace("{i}", $"{heroine}");
+        Heroine = heroine;
+        Id = Text("id");
+        Price = new(row.Int("points"), row.Text("price"));
+        Limit = new(Text("counter"), row.Int("limit", 0), row.Has("period") ? row.Enum<ResetPeriod>("period") : ResetPeriod.Ever);
+        Needs = row.Has("needs") ? ProductNeed.Parse(row.Text("needs")) : null;
+        Subscription = Subscription.Of(Id);
+        Effect = new(this, Text("ends"), row.Text("also").Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        TellsProgress = row.Has("tells");
+        _mail = row.Has("mail") ? MailKind.Of(row.Int("mail") + (heroine ?? 0)) : null;
+        _gifts = [.. row.Text("gives").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(MailGift.Parse)];
+        _name = row.Text("name");
+        _does = row.Text("does");
+        _first = row.Text("first");
+        string picture = _mail?.Picture ?? row.Text("picture");
+        Picture = PackLook.Picture(picture, _mail?.Gifts ?? _gifts);
+        Ground = PackLook.IsPack(picture) ? picture.Split('/')[0] : "sky";
+    }
+
+    public static IReadOnlyList<StoreProduct> All => Products;
+
+    public string Id { get; }
+
+    public ProductPrice Price { get; }
+
+    public ProductLimit Limit { get; }
+
+    /// <summary>What opens it; null for what is always open.</summary>
+    public ProductNeed? Needs { get; }
+
+    /// <summary>Null for what is bought once and for all.</summary>
+    public Subscription? Subscription { get; }
+
+    /// <summary>The one whose awakening pack it is.</summary>
+    public int? Heroine { get; }
+
+    public string Picture { get; }
+
+    /// <summary>The name of the colour that it lies on.</summary>
+    public string Ground { get; }
+
+    /// <summary>In the language of the moment: the title of its mail, or what it gives.</summary>
+    public string Name => _name != "" ? TD.Text(_name) : _mail?.Name ?? TD.Text(GoodsKind.OfReward(_gifts[0].What)!.Kind.Name);
+
+    /// <summary>What it does beyond its contents, in the language of the moment; nothing for a pack.</summary>
+    public string Does => _does != "" ? TD.Text(_does) : "";
+
+    /// <summary>What the reward window will show.</summary>
+    public IReadOnlyList<ItemEarnDataContainer> Contents => [.. (_mail?.Gifts ?? _gifts).Select(static gift => gift.Promised)];
+
+    public ProductState State => this switch
+    {
+        { Needs: { IsMet: false, Kind: NeedKind.HammerBelow } } => ProductState.SoldOut,
+        { Needs.IsMet: false } => ProductState.Covered,
+        { Subscription.IsRunning: true } => ProductState.Running,
+        { Limit.IsReached: true } => ProductState.SoldOut,
+        _ => ProductState.ForSale,
+    };
+
+    /// <summary>What a press buys now: the large packs of diamonds hold twice as much the first time.</summary>
+    public StoreProduct ForNow => Find(_first) is { Limit.Bought: 0 } first ? first : this;
+
+    /// <summary>What a card follows to stay true.</summary>
+    public Watched[] Changes =>
+        [.. Limit.Changes, .. Needs?.Changes ?? [], .. Subscription?.Changes ?? [], .. Find(_first)?.Limit.Changes ?? []];
+
+    internal ProductEffect Effect { get; }
+
+    /// <summary>Attribution also learns how far the buyer had come.</summary>
+    internal bool TellsProgress { get; }
+
+    /// <summary>What the purchase itself brings; the rest comes by mail.</summary>
+    internal IEnumerable<GoodsAmount> AtOnce => _gifts.Select(static gift => GoodsAmount.Of(gift.Promised)!.Value);
+
+    public static StoreProduct? Find(string id) => ById.GetValueOrDefault(id);
+
+    public static StoreProduct Of(string id) => ById[id];
+
+    static IEnumerable<StoreProduct> Read(CsvRow row) => row.Text("id").Contains("{i}")
+        ? AwakeningOffers.Heroines.Select(heroine => new StoreProduct(row, heroine))
+        : [new StoreProduct(row, null)];
+}

@@ -1,0 +1,67 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Shop;
+
+/// <summary>Goods for each day of four weeks, claimed by hand. A day that isn't claimed is lost.</summary>
+public sealed class Subscription
+{
+    const int Days = 28, Seconds = Days * 86_400;
+
+    static readonly Dictionary<string, Subscription> All =
+        GameTable.Open("subscriptions.csv").Rows.ToDictionary(static row => row.Text("productId"), static row => new Subscription(row));
+
+    readonly NamedAmount _end, _days, _claimable;
+    readonly bool _closes;
+
+    Subscription(CsvRow row)
+    {
+        _end = new(row.Text("end"));
+        _days = new(row.Text("days"));
+        _claimable = new(row.Text("claimable"));
+        _closes = row.Bool("closes");
+        Daily = GoodsAmount.Read(row.Text("daily"));
+    }
+
+    /// <summary>What each day brings.</summary>
+    public GoodsAmount Daily { get; }
+
+    /// <summary>It runs with the clock, so ask again each second.</summary>
+    public int SecondsLeft => ZtTime.Ins.GetRestOfTimeSec_ToEnd((long)_end.Value!.Amount);
+
+    public int DaysLeft => SecondsLeft / 86_400;
+
+    public bool IsRunning => SecondsLeft > 0;
+
+    public bool CanClaim => _days.Value!.Amount > 0 && _claimable.Value!.Amount == 1 && IsRunning;
+
+    internal Watched[] Changes => [_end.Value!.Changes, _days.Value!.Changes, _claimable.Value!.Changes];
+
+    public static Subscription? Of(string productId) => All.GetValueOrDefault(productId);
+
+    /// <summary>Makes today's goods the player's, once.</summary>
+    public bool Claim()
+    {
+        if (!CanClaim) return false;
+        DB_Pref.SaveTogether(() =>
+        {
+            _claimable.Value!.Amount = 0;
+            Daily.Give();
+            if (_closes && SecondsLeft < Today.Ins.SecondsLeft(ResetPeriod.Day)) Set(end: 0, days: 0);
+        });
+        ItemEarnPopup.ShowPopup([Daily.AsReward]);
+        GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
+        if (Daily.Kind == GoodsType.WorkPoint) GlobalEventModule.EmitEvent(DataChanged.OnFishingChanged);
+        return true;
+    }
+
+    internal void Begin() => Set(ZtTime.Ins.GetEpochTimeForDBSave(Seconds), Days);
+
+    void Set(long end, int days)
+    {
+        _end.Value!.Amount = end;
+        _days.Value!.Amount = days;
+        _claimable.Value!.Amount = 1;
+    }
+}
