@@ -83,6 +83,7 @@ static class WindowBook
         [GameScenePopupIndex.SummonSkillPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.CharacterSummonPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.OrbPopup] = static () => new OrbPopup(),
+        [GameScenePopupIndex.OrbShopPopup] = static () => new OrbShopPopup(),
         [GameScenePopupIndex.OrbRerollPopup] = static () => new OrbRerollPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };

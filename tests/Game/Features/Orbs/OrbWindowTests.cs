@@ -89,6 +89,17 @@ public sealed class OrbWindowTests : IDisposable
         Look("window at rest", "en", GameScenePopupIndex.OrbPopup);
     }
 
+    [Fact]
+    public void The_shop_asks_before_it_takes_her_pieces()
+    {
+        Player.orbDust.Value = 12;
+        Open(GameScenePopupIndex.OrbShopPopup);
+        Press("buy", GameScenePopupIndex.OrbShopPopup);
+        Assert.Equal(12, Player.orbDust.Value);
+        Agree();
+        Assert.Equal((2, 1), (Player.orbDust.Value, Player.orbStone.Value));
+    }
+
     void Open(GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
     {
         PopupManager.instance.Popup(window);
