@@ -2,14 +2,20 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Orbs;
 
-/// <summary>A stall that takes other goods for orb stones and pieces.</summary>
-public sealed class OrbShopPopup() : PopupObjectParent(WindowKind.Side)
+/// <summary>Everything for orbs: a stall that takes other goods for it, and packs.</summary>
+public sealed class OrbShopPopup() : PopupObjectParent(WindowKind.Full)
 {
+    const float StallWidth = 560;
+
     protected override Node Build()
     {
-        var stall = new ExchangeStall(Style.Violet, Ask, "Orbs/CantPay", columns: 2);
+        var stall = new ExchangeStall(Style.Violet, Ask, "Orbs/CantPay", columns: 2) { Width = StallWidth };
         stall.Show([.. OrbTrade.All.Select(static trade => Ware.Of(trade.Brings, trade.Price))]);
-        return new WindowFrame("Orbs/ShopTitle", stall, Leave, new Row { Gap = 8, Content = [new GoodsPill(GoodsType.Diamond) { Width = 180 }, new GoodsPill(GoodsType.OrbDust) { Width = 140 }] });
+        return new WindowFrame("Orbs/ShopTitle", new Row { Gap = Style.Margin, Items = Align.Stretch, Content = [stall, new OrbPacks { Grow = 1 }] }, Leave, new Row
+        {
+            Gap = 8,
+            Content = [.. new[] { GoodsType.Diamond, GoodsType.OrbStone, GoodsType.OrbDust }.Select(static goods => new GoodsPill(goods) { Width = 190 })],
+        });
     }
 
     void Ask(int number)
