@@ -50,6 +50,8 @@ public sealed class CouponTests : IDisposable
     {
         _server.Serve(_game, "guest");
         Player.questGuideNumber.Value = quest;
+        // no news about pets in between
+        Player.petGrade.Value = Player.petEquip.Value = 0;
         _game.Game.Load(new MainScene());
         _game.Run(.5);
         ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);

@@ -90,7 +90,7 @@ public sealed class OrbWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_shop_asks_before_it_takes_her_pieces()
+    public void The_shop_asks_before_it_takes_her_pieces_and_gives_a_pouch_a_day()
     {
         Player.orbDust.Value = 12;
         Open(GameScenePopupIndex.OrbShopPopup);
@@ -98,6 +98,15 @@ public sealed class OrbWindowTests : IDisposable
         Assert.Equal(12, Player.orbDust.Value);
         Agree();
         Assert.Equal((2, 1), (Player.orbDust.Value, Player.orbStone.Value));
+
+        Player.adFree.Value = 2;
+        for (int i = 0; i < 2; i++)
+        {
+            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            _game.Run(.5);
+            Press("free_orbs", GameScenePopupIndex.OrbShopPopup);
+        }
+        Assert.Equal((3, 1), (Player.orbDust.Value, Player.buyCntOrbFreePack.Value));
     }
 
     void Open(GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)

@@ -43,6 +43,6 @@ sealed class OrbPacks : Column
     {
         OrbRing.PaintSky(ink.Canvas, size);
         for (int kind = 0; kind < Kinds; kind++)
-            ink.At(size.Width - 90 - (Kinds - 1 - kind) * 98, size.Height / 2 + 22 - kind * 8, 0, 1.2f + kind * .16f, () => OrbRing.PaintOrb(ink, kind));
+            ink.At(size.Width - 90 - (Kinds - 1 - kind) * 112, size.Height / 2 + 22 - kind * 8, 0, 1.2f + kind * .16f, () => OrbRing.PaintOrb(ink, kind));
     }
 }
