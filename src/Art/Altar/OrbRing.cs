@@ -24,13 +24,6 @@ public static class OrbRing
         PaintHills(canvas, room, 10, Colors.Hex(0x33296E), 6);
     }
 
-    /// <param name="kinds">From 0 to 5, the poorest to the best.</param>
-    public static void Paint(Ink ink, IReadOnlyList<int> kinds)
-    {
-        PaintWay(ink);
-        for (int i = 0; i < Places.Length; i++) ink.At(Places[i].X, Places[i].Y, 0, Places[i].Size, () => PaintOrb(ink, kinds[i]));
-    }
-
     public static void PaintWay(Ink ink)
     {
         ink.Canvas.DrawOval(0, 14, 262, 74, Pens.Stroke(OrbAltar.Dark, 10));

@@ -17,7 +17,7 @@ sealed class OrbChances : Column
         Add(new Row { Pad = new(8, 0), Content = [Words.Term("Orbs/Chances", Style.HeadingText)] });
         Add(new Row { Height = 34, Content = [new Node { Width = FirstColumn }, .. Enumerable.Range(1, OrbSide.MostSteps).Select(static step => Cell(Style.NoteText, $"{step}"))] });
         foreach (var slot in OrbSlot.All)
-            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [new Column { Width = FirstColumn, Pad = new(10, 0, 0, 0), Content = [Words.Term("Orbs/Slot", Style.BodyText, Align.Start, slot.Number + 1)] }, .. _chances[slot.Number]] }] });
+            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [new Column { Width = FirstColumn, Pad = new(10, 0, 0, 0), Content = [Words.Term("Orbs/SlotShort", Style.BodyText, Align.Start, slot.Number + 1)] }, .. _chances[slot.Number]] }] });
     }
 
     public void Refresh()
