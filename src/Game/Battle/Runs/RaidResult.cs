@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Battle;
 static class RaidResult
 {
     const decimal BonusOfFavoured = 1.2m;
-    const int CloudSaveCode = 45, LastPetGradeWithMission = 9;
+    const int CloudSaveCode = 45;
 
     /// <summary>The class that is favoured against the present boss; null outside the raids.</summary>
     public static CharacterClass? Favoured => CurrentFight.Ins.currentRaidType switch
@@ -26,7 +26,7 @@ static class RaidResult
         if (LeaderIsFavoured) WorldRaidUI.earnDamage = Saturating.Product(WorldRaidUI.earnDamage, BonusOfFavoured);
         Keep(player.worldRaidRecords);
         WorldRaidRanking.instance.AskAgain();
-        if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        PetGrade.TellMissions();
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidResultPopup);
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Battle;
 /// <summary>The boss of a stage has fallen: the next stage is open.</summary>
 static class BossVictory
 {
-    const int LastPetGradeWithMission = 9;
-
     /// <summary>The limited offers that stages bring.</summary>
     static readonly (int Stage, int Slot)[] Offers =
         GameTable.Open("stage-offers.csv").Read(static row => (row.Int("stageClearIndex"), row.Int("offerSlot")));
@@ -27,7 +25,7 @@ static class BossVictory
             GameManager.instance.StagesOpened++;
         }
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        if (player.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        PetGrade.TellMissions();
         GameManager.instance.StartBGM();
     }
 }

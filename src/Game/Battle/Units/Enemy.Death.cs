@@ -27,7 +27,7 @@ public sealed partial class Enemy
         if (_player.equippedRing.Value == HasteRing) Player.instance?.Start_Ring27_Effect();
         GlobalEventModule.EmitEvent(InGameEvent.OnEnemyKilled);
         GlobalEventModule.EmitEvent(DataChanged.OnEssenceChanged);
-        KillCounters.TellPetMissions();
+        PetGrade.TellMissions();
         spawner.OnEnemyKilled(this);
     }
 

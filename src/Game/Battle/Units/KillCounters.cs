@@ -10,7 +10,7 @@ sealed class KillCounters(EnemySpawnManager spawner)
     /// <summary>The first kills of a stage say nothing about its pace.</summary>
     const int WarmUpKills = 100;
 
-    const int KillsOfSevenDays = 14000, LastPetGradeWithMissions = 9;
+    const int KillsOfSevenDays = 14000;
 
     readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
 
@@ -37,12 +37,6 @@ sealed class KillCounters(EnemySpawnManager spawner)
         if (_player.sevenMonsterKillCnt.Value >= KillsOfSevenDays) return;
         _player.sevenMonsterKillCnt.Value++;
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
-    }
-
-    /// <summary>A young pet still has missions, which watch kills and goods.</summary>
-    public static void TellPetMissions()
-    {
-        if (DB_PlayerGameData.Ins.petGrade.Value <= LastPetGradeWithMissions) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
     }
 
     static void CountUnlessClaimed(DB_PrefInt counter)

@@ -57,7 +57,7 @@ sealed partial class KillRewards
         }
         GlobalEventModule.EmitEvent(DataChanged.OnExpChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        KillCounters.TellPetMissions();
+        PetGrade.TellMissions();
     }
 
     void DropWorldMaterial(Enemy enemy, PlayerStatData stats)

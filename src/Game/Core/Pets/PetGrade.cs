@@ -37,5 +37,11 @@ public sealed class PetGrade
 
     public static PetGrade Of(int grade) => Grades[grade - Egg];
 
+    /// <summary>Something has changed that the missions of a young pet may ask for.</summary>
+    public static void TellMissions()
+    {
+        if (DB_PlayerGameData.Ins.petGrade.Value is >= Egg and < Grown) GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.DataChanged.OnPetMissionChanged);
+    }
+
     static PetGrade? Find(int grade) => grade is >= Egg and <= Grown ? Of(grade) : null;
 }

@@ -31,7 +31,7 @@ public static class ForgePresets
     {
         GrowthShop.Ins.Grow(() => Player.nowForgePresetNum.Value = preset);
         GlobalEventModule.EmitEvent(DataChanged.OnRandomEquipChanged);
-        KillCounters.TellPetMissions();
+        PetGrade.TellMissions();
         RandomEquipManager.instance.Tell(ForgeMoment.Equipped);
     }
 }

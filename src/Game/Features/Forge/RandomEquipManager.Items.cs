@@ -37,7 +37,7 @@ public sealed partial class RandomEquipManager
         var worn = WornAt(item.Place);
         GrowthShop.Ins.Grow(() => worn.Record.ExchangeWith(item.Record));
         SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Equip", isFishing: true);
-        KillCounters.TellPetMissions();
+        PetGrade.TellMissions();
         Tell(ForgeMoment.Equipped);
         Rest();
     }

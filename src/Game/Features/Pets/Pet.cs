@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Pets;
 /// <summary>The player's pet: an egg that hatches, grows by missions, and once it is grown may leave its place to a friend.</summary>
 public static class Pet
 {
-    const int EvolutionSave = 101, OfferSeconds = 108_000;
+    const int EvolutionSave = 101;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -25,7 +25,7 @@ public static class Pet
         });
         TellChange();
         ZtServerAction.Ins.account_cloud_save_doing(EvolutionSave, false);
-        if (PetGrade.Present?.Offer is { } offer) ShopManager.instance.HotDealItemSetTime(offer, OfferSeconds);
+        if (PetGrade.Present?.Offer is { } offer) ShopManager.instance.OfferOnce(offer);
         return true;
     }
 

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
 
 namespace Tarnwick.Game.Features.Pets;
@@ -17,7 +18,7 @@ public sealed class PetFriend
         About = row.Text("infoKey");
         Picture = row.Text("sprite");
         Diamonds = row.Int("diamonds", 0);
-        Product = row.Text("productId");
+        Product = StoreProduct.Find(row.Text("productId"));
         Heroine = row.Has("character") ? row.Int("character") : null;
         Awakening = row.Int("awakening", 0);
         Effect = row.Text("effectNameKey");
@@ -40,7 +41,7 @@ public sealed class PetFriend
 
     /// <summary>It comes for diamonds, from the store, or with a heroine who has awakened far enough.</summary>
     public int Diamonds { get; }
-    public string Product { get; }
+    public StoreProduct? Product { get; }
     public int? Heroine { get; }
     public int Awakening { get; }
 
@@ -54,7 +55,7 @@ public sealed class PetFriend
 
     DB_PrefInt Joined => Player.petObtainList[Number - 1];
 
-    /// <summary>For those that the store doesn't sell.</summary>
+    /// <summary>Those from the store join by themselves once they are bought.</summary>
     public bool Join()
     {
         if (!Pet.IsGrown || IsOwned) return false;

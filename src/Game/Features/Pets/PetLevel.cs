@@ -7,7 +7,7 @@ public sealed class PetLevel
 {
     public const int Highest = 150, Dice = 500_000;
 
-    const int LevelSave = 102, OpeningSave = 103, Offer = 119, SavedOffer = 63, OfferSeconds = 108_000;
+    const int LevelSave = 102, OpeningSave = 103, Offer = 119;
 
     /// <summary>More than a count of goods can hold.</summary>
     const float Unpayable = 1e19f;
@@ -66,7 +66,7 @@ public sealed class PetLevel
         if (!CanOpen || !GrowthShop.Ins.Buy(GoodsType.Dice, Dice, () => _opened!(Player).Value = 1)) return false;
         Pet.TellChange();
         ZtServerAction.Ins.account_cloud_save_doing(OpeningSave, true);
-        ShopManager.instance.OfferOnce(Offer, SavedOffer, OfferSeconds);
+        ShopManager.instance.OfferOnce(Offer);
         return true;
     }
 }

@@ -65,7 +65,8 @@ public partial class MyIAPManager
     {
         if (StoreProduct.Find(sku) is not { } product) return;
         SoundManager.instance.Play("Sounds/SFX/BuySound1");
-        DB_Pref.SaveTogether(product.Effect.Apply);
+        // a pet makes her stronger as soon as it joins
+        GrowthShop.Ins.Grow(product.Effect.Apply);
         SendAttribution(sku, product.TellsProgress);
         ZtAppServices.Ins.LogEvent("SHOP", "IAP_SUCCESS", sku);
         GlobalEventModule.EmitEvent(Purchases.OnPurchaseItemUIUpdate);

@@ -1,6 +1,8 @@
+using Tarnwick.Game.Features.Pets;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Tests.Game.Features.Platform;
 
@@ -42,6 +44,21 @@ public sealed class StoreTests : IDisposable
         _game = Start();
         Assert.Empty(TestStore.Ins.Unconfirmed());
         Assert.Equal(before + 1, DB_PlayerGameData.Ins.mailCount);
+    }
+
+    [Fact]
+    public void A_pet_joins_with_its_purchase_and_strengthens_her_at_once()
+    {
+        PlayerStatManager.instance.InitStat();
+        float before = PlayerStatManager.statData.GetMoveSpeed();
+        var rabbit = PetFriend.All[4];
+        rabbit.Product!.Buy();
+        _game.Run(.5);
+        _game.Press(Key.Enter);
+        _game.Run(3);
+        Assert.True(rabbit.IsOwned);
+        Assert.True(PlayerStatManager.statData.GetMoveSpeed() > before);
+        Assert.Equal(ProductState.SoldOut, rabbit.Product?.State);
     }
 
     [Theory]

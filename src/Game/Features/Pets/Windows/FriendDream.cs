@@ -1,3 +1,5 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Pets;
@@ -11,7 +13,7 @@ sealed class FriendDream : Column
     readonly Label _effect = new(Style.NoteText with { Color = Style.TextGain }, Align.Center) { Name = "effect", Term = "Pets/Effect" };
     readonly Label _needs = new(Style.NoteText, Align.Center) { Name = "needs", Term = "Pets/Needs" };
     readonly PriceButton _price;
-    readonly DeedButton _join, _take;
+    readonly DeedButton _join, _take, _store;
     PetFriend _friend = PetFriend.All[0];
 
     public FriendDream()
@@ -23,7 +25,8 @@ sealed class FriendDream : Column
         _price = new PriceButton(Ask, Style.Mint, repeats: false) { Name = "price", TooLittle = "New/Error_Material", Width = 190, Height = 48 };
         _join = new DeedButton("Pets/Join", Style.Mint, Join) { Name = "join", Width = 190, Height = 48 };
         _take = new DeedButton("Pets/TakeAlong", Style.Mint, () => _friend.TakeAlong()) { Name = "take", Width = 190, Height = 48 };
-        Content = [_picture, _name, _about, _effect, _needs, _price, _join, _take];
+        _store = new DeedButton("", Style.Mint, () => _friend.Product?.Buy(), icon: Icon.Shop) { Name = "store", Deed = { Active = true }, Width = 190, Height = 48 };
+        Content = [_picture, _name, _about, _effect, _needs, _price, _store, _join, _take];
     }
 
     public void Show(PetFriend friend)
@@ -37,6 +40,8 @@ sealed class FriendDream : Column
         _take.Active = friend.IsOwned && !friend.IsWithHer;
         _price.Active = !friend.IsOwned && friend.Diamonds > 0;
         if (_price.Active) _price.Show(GoodsType.Diamond, friend.Diamonds);
+        _store.Active = !friend.IsOwned && friend.Product != null;
+        if (_store.Active) _store.Deed.Text = friend.Product!.Price.Text;
         _join.Active = friend.Waits;
         _needs.Active = !friend.IsOwned && friend.Heroine != null && !friend.Waits;
         if (_needs.Active) _needs.Values = [Scene.Terms[$"New/ChrName{friend.Heroine}"], friend.Awakening];
