@@ -31,6 +31,14 @@ public sealed class PetTests : FightTest
         Assert.Equal(4, Heroine.petStrikes);
     }
 
+    [Fact]
+    public void A_pet_that_has_lost_its_place_keeps_all_that_it_is()
+    {
+        (Data.petGrade.Value, Data.petEquip.Value, Data.petMissionList[1].Value, Data.petGoldDmg3Open.Value) = (4, -1, 1, 1);
+        Hub.CheckPetContents();
+        Assert.Equal((4, 0, 1, 1), (Data.petGrade.Value, Data.petEquip.Value, Data.petMissionList[1].Value, Data.petGoldDmg3Open.Value));
+    }
+
     [Theory]
     [InlineData(0, .5)]
     [InlineData(8, 3)]
