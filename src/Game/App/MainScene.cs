@@ -6,6 +6,7 @@ using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
+using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 
@@ -29,6 +30,7 @@ public sealed class MainScene : Node
         _story = UI.Screen.Add(new FirstChoiceView());
         UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
+        Add(new OfferHerald());
 #if DEBUG
         UI.Above.Add(new Features.GameMaster.GameMasterPanel());
 #endif

@@ -2,6 +2,7 @@ using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Essence;
+using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
@@ -60,6 +61,8 @@ static class WindowBook
         [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
         [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
         [GameScenePopupIndex.CouponPoup] = static () => new CouponPopup(),
+        [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
+        [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
         [GameScenePopupIndex.AlramOptionPopup] = static () => new AlramOptionPopup(),

@@ -18,15 +18,19 @@ public sealed class EventRow : Row
         (Icon.Mail, "Hud/Mail", "Mail", Entry(4), GameScenePopupIndex.MailPopup),
     ];
 
+    /// <summary>Offers stand before the ranking and the mail, which are always there.</summary>
+    const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2;
+
     readonly RoundMark[] _marks;
+    readonly OfferMark _offers = new();
 
     public EventRow(Action<GameScenePopupIndex> open)
     {
         Width = 920;
         Height = 88;
         Along = Align.End;
-        _marks = [.. Marks.Select(mark => new RoundMark(mark.Icon, mark.Term, mark.Badge, () => open(mark.Window)))];
-        foreach (var mark in _marks) Add(mark);
+        _marks = [.. Marks.Select(mark => new RoundMark(mark.Icon, mark.Term, mark.Badge, () => Open(mark.Window, open)))];
+        foreach (var mark in (ReadOnlySpan<RoundMark>)[.. _marks[..^AfterOffers], _offers, .. _marks[^AfterOffers..]]) Add(mark);
     }
 
     protected override void OnWake()
@@ -35,7 +39,15 @@ public sealed class EventRow : Row
         this.Follows([.. PurchaseDays.Changes, .. hub.unlockMenuGoArr, DB_PlayerGameData.Ins.questGuideNumber], () =>
         {
             for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
+            _marks[PurchaseDaysMark].Below = $"{PurchaseDays.Counted}/{PurchaseDays.Rewards.Count}";
         });
+        this.Follows([LimitedOffers.Ins], () => _offers.Active = LimitedOffers.Ins.Running.Any());
+    }
+
+    static void Open(GameScenePopupIndex window, Action<GameScenePopupIndex> open)
+    {
+        if (window == GameScenePopupIndex.ShopPopup) PopupManager.instance.Popup(window, TabOfPurchaseDays);
+        else open(window);
     }
 
     static Func<GameManager, bool> Entry(int number) => hub => hub.unlockMenuGoArr[number].Shown;

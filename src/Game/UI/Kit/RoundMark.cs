@@ -3,9 +3,10 @@ using Tarnwick.Art.Icons;
 namespace Tarnwick.Game.UI;
 
 /// <summary>A round icon with its name below and, when something waits there, a red mark.</summary>
-public sealed class RoundMark : Button
+public class RoundMark : Button
 {
     readonly Label _name;
+    readonly Badge _count = new() { Active = false, Pin = new(1, 0, -6, -6) };
 
     /// <param name="badge">The badge that tells when something waits there, if one does.</param>
     public RoundMark(Icon icon, string term, string? badge, Action clicked) : base(Surface.None, clicked)
@@ -14,9 +15,20 @@ public sealed class RoundMark : Button
         Height = 88;
         Add(new Panel(Style.Hud with { Radius = 32 }) { Width = 64, Height = 64, Pin = new(.5f, 0), Content = [new IconView(icon, 46).Pinned(.5f, .5f)] });
         _name = Add(new Label(Style.NoteLight with { OutlineWidth = 3 }, Align.Center) { Term = term, Pin = new(.5f, 1) });
+        Add(_count);
         if (badge != null) Add(new BoundBadge(badge) { Pin = new(1, 0, -6, -6) });
     }
 
-    /// <summary>In place of its name: time left.</summary>
+    /// <summary>In place of its name: time left, or how far the player is.</summary>
     public string Below { set => _name.Text = value; }
+
+    /// <summary>How many there are, where no badge counts them.</summary>
+    public int Count
+    {
+        set
+        {
+            _count.Active = value > 0;
+            _count.Text = $"{value}";
+        }
+    }
 }

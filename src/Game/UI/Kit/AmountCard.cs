@@ -1,0 +1,67 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>So much of something as a pile of it, and what that costs; or why it can't be had. The whole card is the button.</summary>
+public sealed class AmountCard : Button
+{
+    const float FootHeight = 58;
+
+    /// <summary>Where the pieces of a pile lie, from the middle, and how they are turned.</summary>
+    static readonly (float X, float Y, float Turn, float Size)[][] Piles =
+    [
+        [(0, 0, -6, 92)],
+        [(-34, 8, -26, 74), (34, 8, 26, 74), (0, -8, 0, 80)],
+        [(-48, 16, -34, 62), (48, 16, 34, 62), (-32, -16, -18, 65), (32, -16, 18, 65), (0, -30, 0, 68), (-20, 16, -10, 71), (24, 20, 12, 71)],
+    ];
+
+    readonly Panel _ground = new(Surface.None) { Grow = 1 };
+    readonly Node _pile = new() { Pin = new(.5f, .5f, 0, -16), Width = 0, Height = 0 };
+    readonly Label _amount = new(Style.DisplayLight, Align.Center) { Name = "amount", Pin = new(.5f, 1, 0, -2) };
+    readonly Node _foot = new() { Height = FootHeight };
+
+    public AmountCard(Action take) : base(Style.Card, take)
+    {
+        Grow = 1;
+        _ground.Add(_pile);
+        _ground.Add(_amount);
+        Add(new Column { Fills = true, Pad = new(8), Gap = 8, Content = [_ground, _foot] });
+    }
+
+    /// <param name="size">0 to 2: one piece, a few, many.</param>
+    /// <param name="amount">As it is written.</param>
+    /// <param name="whyNot">A sentence in place of the price; nothing while it can be had.</param>
+    public void Show(GoodsType goods, int size, string amount, GoodsAmount price, string? whyNot = null)
+    {
+        bool isOffered = whyNot is null, isPaid = price.Count > 0 && price.IsOwned;
+        Interactable = isOffered && isPaid;
+        Surface = isOffered ? Style.Card : Style.Well;
+        IdleSurface = Surface;
+        _ground.Surface = isOffered ? Style.Patch(Grounds.Of(GoodsKind.Of(goods).Ground)) : Surface.None;
+        _pile.Alpha = isOffered ? 1 : .5f;
+        _amount.Style = (isOffered ? Style.DisplayLight : Style.TitleText with { Color = Style.TextSoft }) with { Size = 46 };
+        _amount.Text = amount;
+        Fill(_pile, Piles[size].Select(place => Piece(GoodsKind.Of(goods).Icon, place)));
+        Fill(_foot, [isOffered ? PriceOn(isPaid, price) : new Label(Style.SoftText, Align.Center) { Text = whyNot!, Wraps = true, Fills = true }]);
+    }
+
+    static Panel PriceOn(bool isPaid, GoodsAmount price) => new(Style.Button(isPaid ? Style.Mint : Style.Idle))
+    {
+        Fills = true,
+        Content = [new GoodsLabel(price, 34, Style.HeadingLight).Pinned(.5f, .5f, 0, -2)],
+    };
+
+    static Sprite Piece(string picture, (float X, float Y, float Turn, float Size) place) => new()
+    {
+        Picture = picture,
+        Width = place.Size,
+        Height = place.Size,
+        X = place.X - place.Size / 2,
+        Y = place.Y - place.Size / 2,
+        Rotation = place.Turn,
+    };
+
+    static void Fill(Node place, IEnumerable<Node> content)
+    {
+        place.DestroyKids();
+        foreach (var node in content) place.Add(node);
+    }
+}
