@@ -11,6 +11,7 @@ using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
 using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Notices;
+using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Settings;
@@ -63,6 +64,7 @@ static class WindowBook
         [GameScenePopupIndex.CouponPoup] = static () => new CouponPopup(),
         [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
+        [GameScenePopupIndex.HotDealPopup] = static () => new HotDealPopup(),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
         [GameScenePopupIndex.AlramOptionPopup] = static () => new AlramOptionPopup(),

@@ -1,0 +1,95 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.Features.Platform;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.Game.Features.Offers;
+
+public sealed class OfferStoryTests : IDisposable
+{
+    readonly HeadlessGame _game = new(new GameOptions());
+    readonly ServerInMemory _server = new();
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+    static bool IsOpen => PopupManager.instance.IsOpen(GameScenePopupIndex.HotDealPopup);
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
+
+    [Fact]
+    public void A_stage_brings_an_offer_that_she_closes_finds_again_buys_and_never_sees_any_more()
+    {
+        _server.Serve(_game, "guest");
+        TestStore.Ins.Key = ServerInMemory.StoreKey;
+        Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
+        Player.questGuideNumber.Value = 33;
+        // the friend would have much to say first
+        ZtGameSetting.Ins.i_lock_npc_guide = 1;
+        Player.playerExp.Value = 1;
+        Player.stageClearIndex.Value = Player.currentStageIndex.Value = 9;
+        _game.Game.Load(new MainScene());
+        _game.Run(2);
+        Assert.False(IsOpen);
+
+        // a reward window is seen to its end first
+        PopupManager.instance.HidePopupAll();
+        ItemEarnPopup.ShowPopup([new("diamond", 5)]);
+        Tarnwick.Game.Battle.BossVictory.Take(9);
+        _game.Run(2);
+        Assert.False(IsOpen);
+        PopupManager.instance.HidePopupAll();
+        while (UnlockEffectManager.instance.Waiting.Count > 0)
+        {
+            _game.Run(2);
+            Assert.False(IsOpen);
+            _game.Press(Key.Enter);
+        }
+        _game.Run(2);
+        Assert.True(IsOpen);
+        Save("offer");
+
+        PopupManager.instance.HidePopupAll();
+        _game.Run(3);
+        Assert.False(IsOpen);
+        Save("hud");
+        var mark = _game.Find<OfferMark>();
+        Assert.Contains(mark.Everything().OfType<Label>(), static label => label.Text.StartsWith("23:59:", StringComparison.Ordinal));
+
+        _game.Click(mark);
+        _game.Run(.5);
+        _game.Click(PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!.Find<DeedButton>("main"));
+        _game.Run(.5);
+        _game.Press(Key.Enter);
+        _game.Run(3);
+        Assert.Equal((1, 0L), (LimitedOffer.Of(1).Bought.Value, LimitedOffer.Of(1).End.Value));
+        Assert.False(IsOpen);
+        Assert.False(mark.Active);
+        ShopManager.instance.OfferOnce(1);
+        Assert.Empty(LimitedOffers.Ins.Running);
+    }
+
+    void Save(string name)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, $"{name}.png"));
+    }
+
+    /// <summary>One with a heroine, one with many goods, one with few, and all others beside them.</summary>
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ko")]
+    public void All_offers_fit(string language)
+    {
+        _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        _game.Scene.Terms.Language = language;
+        foreach (var offer in LimitedOffer.All) ShopManager.instance.OfferOnce(offer.Slot);
+        foreach (int slot in new[] { 40, 55, 104, 119 })
+        {
+            PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup, slot);
+            _game.Run(.5);
+            UI.Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!, $"offer{slot}-{language}", 1920, 1080);
+        }
+    }
+}
