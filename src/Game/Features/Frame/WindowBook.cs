@@ -33,6 +33,7 @@ static class WindowBook
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),
         [GameScenePopupIndex.SkillPopup] = static () => new SkillPopup(),
         [GameScenePopupIndex.FatePopup] = static () => new FatePopup(),
+        [GameScenePopupIndex.FateShopPopup] = static () => new FateShopPopup(),
         [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
         [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
         [GameScenePopupIndex.MissionPopup] = static () => new MissionPopup(),

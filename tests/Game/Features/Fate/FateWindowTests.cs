@@ -83,6 +83,20 @@ public sealed class FateWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_of_the_fate_shop_is_sold_out_once_it_was_bought()
+    {
+        Open();
+        _game.Click(Live("shop"));
+        _game.Run(.5);
+        var shop = Windows.Find(GameScenePopupIndex.FateShopPopup)!;
+        Player.fatePackBuyCnt_2.Value = 1;
+        _game.Run(.1);
+        Screens.Check(_game, shop, "fate-shop", 1920, 1080);
+        string[] soldOut = [.. shop.Everything().OfType<ProductCard>().Where(static card => card.Everything().OfType<Label>().Any(static label => label.IsLive && label.Term == "Kit/SoldOut")).Select(static card => card.Name)];
+        Assert.Equal(["vardolin_thread_2"], soldOut);
+    }
+
+    [Fact]
     public void Everything_fits_at_any_level()
     {
         for (int i = 0; i < 24; i++) Player.skillLevel[i].Value = i % 5;

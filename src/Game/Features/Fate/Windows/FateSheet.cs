@@ -27,7 +27,7 @@ sealed class FateSheet : Column
         Add(LevelCard());
         Add(_gains);
         Add(new Row { Height = 172, Gap = Style.Gap, Items = Align.Stretch, Content = _skeins });
-        Add(new Row { Height = 100, Gap = Style.Gap, Items = Align.Stretch, Content = [_spinAll, _light] });
+        Add(new Row { Height = 100, Gap = Style.Gap, Items = Align.Stretch, Content = [ShopButton(), _spinAll, _light] });
     }
 
     public void Refresh()
@@ -44,6 +44,13 @@ sealed class FateSheet : Column
         _light.Deed.Values = [FateStars.Lit + 1];
         _light.Show(GoodsType.FateLight, FateStars.Price);
     }
+
+    static Button ShopButton() => new(Style.Button(Style.Sky, 20), static () => PopupManager.instance.Popup(GameScenePopupIndex.FateShopPopup))
+    {
+        Name = "shop",
+        Width = 132,
+        Content = [new Column { Pin = new(.5f, .5f), Items = Align.Center, Content = [new IconView(Icon.Shop, 42), Words.Term("Menu/Shop", Style.BodyLight with { LineHeight = 1.1f }, Align.Center)] }],
+    };
 
     Panel LevelCard() => new(Style.Card)
     {
