@@ -12,6 +12,7 @@ static class WindowFigures
         new("a frame with a new heroine over thirty cards, p99", "ms", 8, 12, static () => LargeReveal.Measure(.99)),
         new("a frame while weapons are looked at in their list, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: false)),
         new("a frame while weapons are looked at one by one, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: true)),
+        new("a frame while a reroll of all abilities is held, p99", "ms", 8, 12, HeldReroll.Measure),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }
