@@ -35,8 +35,5 @@ static class AbilityWishes
     }
 
     static string Tell(AbilityPlace place) =>
-        $"<color={ColourOf(place.Grade)}>{AbilityGrade.Of(place.Grade)} {TD.Text(place.Kind!.Name)} {place.Kind.Write(place.Kind.Gain(place.Grade))}</color>";
-
-    /// <summary>Deep enough to be read on paper.</summary>
-    static string ColourOf(int grade) => Colors.Mix(Style.Of(AbilityGrade.Of(grade)), Style.PlumDeep, .4f).ToString().Remove(1, 2);
+        RolledWords.Tell(AbilityGrade.Of(place.Grade), $"{TD.Text(place.Kind!.Name)} {place.Kind.Write(place.Kind.Gain(place.Grade))}");
 }

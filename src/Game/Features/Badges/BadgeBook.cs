@@ -34,6 +34,7 @@ static class BadgeBook
         new(GameScenePopupIndex.PassPopup, PassBadges.All),
         new(GameScenePopupIndex.ShopPopup, ShopBadges.All),
         new(GameScenePopupIndex.GrowthPopup, BoardBadges.All),
+        new(GameScenePopupIndex.OrbPopup, BoardBadges.Orbs),
         new(GameScenePopupIndex.EssencePopup, EssenceBadges.All),
         new(GameScenePopupIndex.AchievementPopup, AchievementBadge.All),
         new(GameScenePopupIndex.ColeectionPopup, HeroineBadges.Collection),

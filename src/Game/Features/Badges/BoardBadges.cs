@@ -12,6 +12,10 @@ static class BoardBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         .. WorldGrowth.Boards.Select(static board => Sweep(board.Name, board)),
+    ];
+
+    public static IEnumerable<RedDotCondition> Orbs =>
+    [
         Sweep("Orbs/Sweep", WorldGrowth.Orbs),
         new("Menu/GrowthBoards/Orbs/Stones", static () => Lit(OrbStones.AreWaiting && Stage >= StageOfOrbs), OnSweepChanged),
         new("Menu/GrowthBoards/Orbs/Shop", static () => Forced(Saved.buyCntOrbFreePack.Value == 0 && Stage >= StageOfOrbs), OnGoodsChanged),

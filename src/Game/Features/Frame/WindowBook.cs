@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Achievements;
+using Tarnwick.Game.Features.Boards;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Essence;
@@ -91,6 +92,12 @@ static class WindowBook
         [GameScenePopupIndex.OrbPopup] = static () => new OrbPopup(),
         [GameScenePopupIndex.OrbShopPopup] = static () => new OrbShopPopup(),
         [GameScenePopupIndex.OrbRerollPopup] = static () => new OrbRerollPopup(),
+        [GameScenePopupIndex.GrowthPopup] = static () => new GrowthPopup(),
+        [GameScenePopupIndex.TreePopup] = static () => new BoardPopup(BoardFace.Tree),
+        [GameScenePopupIndex.PurificationPopup] = static () => new BoardPopup(BoardFace.Purification),
+        [GameScenePopupIndex.FightPopup] = static () => new FightPopup(),
+        [GameScenePopupIndex.FightInfoPopup] = static () => new FightInfoPopup(),
+        [GameScenePopupIndex.SlatePopup] = static () => new BoardPopup(BoardFace.Slate),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Backdrops;
+using Tarnwick.Art.Boards;
 using Tarnwick.Art.Effects;
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
@@ -16,7 +17,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 

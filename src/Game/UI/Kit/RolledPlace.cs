@@ -48,6 +48,9 @@ public sealed class RolledPlace : Button
 
     public bool IsLocked { get; private set; }
 
+    /// <summary>Whether its value can be kept at all.</summary>
+    public bool HasLock { set => _lock.Active = value; }
+
     /// <summary>What is rolled here, where that differs from place to place.</summary>
     public void Tell(string picture, string term) => (_picture.Picture, _name.Term) = (picture, term);
 

@@ -1,0 +1,40 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Boards;
+
+/// <summary>A board's picture with the way to its next star at the foot.</summary>
+sealed class BoardSky : Node
+{
+    const float Radius = 18;
+
+    readonly GrowthBoard _board;
+    readonly BoardPicture _picture;
+    readonly Label _way = new(Style.NoteLight) { Name = "way" };
+    readonly Gauge _gauge = Looks.Gauge(Style.Honey, 14, groove: Style.PictureGroove).Sized(120, 14);
+
+    /// <param name="beside">Stands at the right of the foot.</param>
+    public BoardSky(GrowthBoard board, Node? beside)
+    {
+        _board = board;
+        _picture = new BoardPicture(board.Name, .9f, 6, Radius) { Fills = true };
+        var foot = new Row { Height = 46, Pad = new(16, 0), Gap = 10, Content = [new IconView(Icon.Star, 26), _way, _gauge, new Node { Grow = 1 }, beside] };
+        Content = [_picture, new PictureFoot(84, Radius), new Column { Fills = true, Along = Align.End, Content = [foot] }];
+    }
+
+    public void Show(bool works)
+    {
+        bool waits = _board.Waiting != null;
+        _picture.Shade = works ? default : Style.Idle;
+        _picture.Show(_board.Lit, waits);
+        _gauge.Active = _board.Next != null && !waits;
+        if (_board.Next is not { } next)
+        {
+            (_way.Term, _way.Values) = ("Boards/AllLit", []);
+            return;
+        }
+        int left = next.OpensAt - _board.Level, from = next.Number == 0 ? 0 : _board[next.Number - 1].OpensAt;
+        (_way.Term, _way.Values) = waits ? ("Boards/StarWaits", [next.Number + 1]) : ("Boards/ToStar", new object?[] { next.Number + 1, left });
+        _gauge.Fill = Math.Clamp((_board.Level - from) / (float)Math.Max(1, next.OpensAt - from), 0, 1);
+    }
+}

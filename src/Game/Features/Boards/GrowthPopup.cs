@@ -1,0 +1,48 @@
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Boards;
+
+/// <summary>All boards side by side, and one button that sweeps for all of them.</summary>
+public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
+{
+    BoardCard[] _cards = [];
+    readonly ClassGearCard _gear = new();
+    readonly Label _words = new(Style.NoteText);
+    readonly GoodsList _brings = new(size: 32);
+    DeedButton _all = null!;
+
+    protected override Node Build()
+    {
+        _cards = [.. WorldGrowth.All.Select(static growth => new BoardCard(growth))];
+        _all = Buttons.Make("Boards/SweepAll", Style.Honey, SweepAll, style: Style.HeadingLight).Named("sweep all").Sized(216, 68);
+        var foot = new Row
+        {
+            Fills = true, Pad = new(18, 0, 12, 0), Gap = Style.Gap,
+            Content = [new Column { Grow = 1, Along = Align.Center, Gap = 4, Content = [_words, _brings] }, _all],
+        };
+        this.Follows([.. WorldGrowth.All.SelectMany(static growth => growth.Changes), DB_PlayerGameData.Ins.stageClearIndex, DB_PlayerGameData.Ins.fightSetOnOff, DataChanged.OnClassEquipChanged, DataChanged.OnLanguageChanged], Refresh);
+        return new WindowFrame("Menu/GrowthBoards", new Column
+        {
+            Gap = 14,
+            Content = [new Grid { Columns = 2, Gap = 14, CellHeight = 208, Content = [.. _cards, _gear] }, new Panel(Style.Well) { Grow = 1, Content = [foot] }],
+        }, Leave);
+    }
+
+    static void SweepAll()
+    {
+        var brought = WorldGrowth.SweepAll();
+        if (brought.Count > 0) ItemEarnPopup.ShowPopup([.. GoodsAmount.Sum(brought).Select(static goods => goods.AsReward)]);
+    }
+
+    void Refresh()
+    {
+        foreach (var card in _cards) card.Show();
+        _gear.Show();
+        WorldGrowth[] ready = [.. WorldGrowth.All.Where(static growth => growth.CanSweep)];
+        _brings.Show(GoodsAmount.Sum(ready.Select(static growth => growth.SweepBrings)));
+        _words.Term = ready.Length > 0 ? "Boards/Today" : WorldGrowth.All.Any(static growth => growth.KnowsSweep && growth.Level >= growth.SweepLevel) ? "Boards/NothingLeft" : "Boards/NoSweep";
+        _all.Interactable = ready.Length > 0;
+        _all.Corner = ready.Length > 0 ? $"{ready.Length}" : "";
+    }
+}
