@@ -3,6 +3,9 @@ namespace Tarnwick.Bench;
 /// <summary>What windows cost without a graphics card, at 1280 by 720.</summary>
 static class WindowFigures
 {
+    /// <summary>The tab of the shop with the most packs.</summary>
+    const int Special = 4;
+
     public static readonly Figure[] All =
     [
         new("a frame while the heroines' list scrolls, median", "ms", 8, 12, static () => ScrolledRoster.Measure(.5)),
@@ -13,6 +16,8 @@ static class WindowFigures
         new("a frame while weapons are looked at in their list, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: false)),
         new("a frame while weapons are looked at one by one, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: true)),
         new("a frame while a reroll of all abilities is held, p99", "ms", 8, 12, HeldReroll.Measure),
+        new("the shop's tab of 22 packs opens", "ms", 100, 100, static () => ShopFrames.MeasureOpening(Special)),
+        new("a frame while the shop's packs scroll, p99", "ms", 8, 12, static () => ShopFrames.MeasureScrolling(Special)),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -28,7 +28,7 @@ public class MainSceneTests
         DB_PlayerGameData.Ins.questGuideNumber.Value = 19;
         game.Game.Load(new MainScene());
         game.Run(.1);
-        game.Press(Key.D9);
+        game.Press(Key.D8);
         Assert.NotEqual("", UI_Controller.Ins.LastToast);
         Assert.Equal(0, PopupManager.instance.PopupActiveCount());
 

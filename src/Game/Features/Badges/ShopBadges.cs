@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Summon;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.Purchases;
@@ -17,7 +18,7 @@ static class ShopBadges
         new("Shop/Special/Free",
             static () => Lit(Saved.buyCntFreePack1.Value == 0 && SummonLevel.GetSummonLevel() >= SummonLevelOfSpecial), OnGoodsChanged),
         new("Shop/Special2/Free", static () => Lit(Saved.buyCntFreePack2.Value == 0), OnGoodsChanged),
-        new("Shop/Events/Free", static () => Lit(Saved.eventSeolPackBuyCnt0.Value == 0), OnAttendance),
+        new("Shop/Events/Free", static () => Lit(Saved.eventSeolPackBuyCnt0.Value == 0 && ShopTab.HasEvents), OnAttendance),
         new("Shop/Monthly/Supply",
             static () => Lit(Saved.availMonthSupplyPack.Value == 1 && Saved.buyCntMonthSupplyPack.Value > 0), OnAttendance, OnPurchaseItemUIUpdate),
         new("Shop/Monthly/Summon",

@@ -16,6 +16,7 @@ using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Settings;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.Upgrades;
@@ -98,6 +99,7 @@ static class WindowBook
         [GameScenePopupIndex.FightPopup] = static () => new FightPopup(),
         [GameScenePopupIndex.FightInfoPopup] = static () => new FightInfoPopup(),
         [GameScenePopupIndex.SlatePopup] = static () => new BoardPopup(BoardFace.Slate),
+        [GameScenePopupIndex.ShopPopup] = static () => new ShopPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

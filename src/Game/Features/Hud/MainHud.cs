@@ -58,7 +58,7 @@ public sealed class MainHud : Node
         _around.Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
         _around.Add(new FriendCorner { X = 24, Y = 284 });
         _around.Add(_stage);
-        _around.Add(new GoodsBar(() => open(GameScenePopupIndex.ShopPopup)) { Pin = new(1, 0, -24, 20) });
+        _around.Add(new GoodsBar(static () => PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, Shop.ShopTab.Diamonds)) { Pin = new(1, 0, -24, 20) });
         _around.Add(new ForgeCorner { Pin = new(0, 1, 24, AboveMenu) });
         _around.Add(_skills);
         Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });

@@ -1,34 +1,56 @@
+using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>Puts a product on its card, as it is now.</summary>
 public static class ProductShown
 {
+    /// <summary>A card that sells the product and keeps up with it.</summary>
+    public static ProductCard MakeCard(this StoreProduct product)
+    {
+        var card = new ProductCard(product.Buy) { Name = product.Id };
+        card.Follows([.. product.Changes, DataChanged.OnLanguageChanged], () => card.Show(product));
+        return card;
+    }
+
     public static void Show(this ProductCard card, StoreProduct product)
     {
         var now = product.ForNow;
-        card.Show(Ware(now), product.Limit.Most > 0 ? StockOf(product.Limit, now.State) : null, now is { State: ProductState.Covered, Needs: { } need } ? CoverOf(need) : null);
+        card.Show(Ware(product, now), product.Stock(), now is { State: ProductState.Covered, Needs: { } need } ? CoverOf(need) : null);
     }
 
-    static Product Ware(StoreProduct product) => new(product.Name, product.Picture, Grounds.Of(product.Ground), PriceOf(product.Price))
+    /// <summary>Null where she can have as many as she likes.</summary>
+    public static Stock? Stock(this StoreProduct product)
     {
-        Goods = [.. product.Contents.Select(GoodsAmount.Of).OfType<GoodsAmount>()],
-        About = product.Does,
+        var limit = product.Limit;
+        if (limit.Most == 0) return null;
+        return new(
+            product.State == ProductState.SoldOut ? 0 : limit.Left, limit.Most, Enum.Parse<StockPeriod>($"{limit.Period}"),
+            limit.Period == ResetPeriod.Ever ? null : () => limit.SecondsToReset!.Value);
+    }
+
+    /// <summary>A sentence that says what opens it.</summary>
+    public static string Sentence(this ProductNeed need) => TextTable.Fill(TD.Text($"Product/Needs/{need.Kind}"), need.Level);
+
+    static Product Ware(StoreProduct product, StoreProduct now) => new(now.Name, now.Picture, Grounds.Of(now.Ground), PriceOf(now.Price))
+    {
+        Contents = now.Contents,
+        About = now.Does,
+        Cost = now.Price.Goods,
+        Praise = PraiseOf(product, now),
     };
 
-    static string PriceOf(ProductPrice price) =>
-        price.IsMoney ? price.Text : price.Goods is { } goods ? Words.Amount(goods.Count) : "Kit/Claim";
+    static string PriceOf(ProductPrice price) => price.IsMoney ? price.Text : price.Goods is null ? "Kit/Claim" : "";
 
-    static Stock StockOf(ProductLimit limit, ProductState state) => new(
-        state == ProductState.SoldOut ? 0 : limit.Left, limit.Most, limit.Period switch
-        {
-            ResetPeriod.Day => StockPeriod.Day,
-            ResetPeriod.Week => StockPeriod.Week,
-            ResetPeriod.Month => StockPeriod.Month,
-            _ => StockPeriod.Ever,
-        }, limit.Period == ResetPeriod.Ever ? null : () => limit.SecondsToReset!.Value);
+    /// <summary>The large packs of diamonds hold more: the first time, and the largest one each time.</summary>
+    static Praise? PraiseOf(StoreProduct product, StoreProduct now) =>
+        now != product ? new(TD.Text("Shop/Twice"), TD.Text("Shop/FirstTime"))
+        : product.Id == GrowingDiamonds.Product ? new(Percent("Shop/Bonus", GrowingDiamonds.BonusNow), Percent("Shop/BonusMost", GrowingDiamonds.BonusMost))
+        : null;
 
-    static Cover CoverOf(ProductNeed need) =>
-        new($"Product/Counted/{need.Kind}", need.Now, need.Level, RunningGame.Current.Get<Scene>().Terms.Format($"Product/Needs/{need.Kind}", need.Level));
+    static string Percent(string term, int percent) => TextTable.Fill(TD.Text(term), percent);
+
+    static Cover CoverOf(ProductNeed need) => new($"Product/Counted/{need.Kind}", need.Now, need.Level, need.Sentence());
 }

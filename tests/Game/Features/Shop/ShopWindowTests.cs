@@ -1,0 +1,106 @@
+using Tarnwick.Game.Features.Shop;
+using Tarnwick.Game.UI;
+using Tarnwick.Tests.Game.UI;
+
+namespace Tarnwick.Tests.Game.Features;
+
+public class ShopWindowTests
+{
+    const int Tabs = 10, FirstBuy = 7;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_tab_fits_in_both_languages(bool hasPaid)
+    {
+        using var game = Open(hasPaid);
+        var window = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup)!;
+        var pages = window.Find<TabPages>();
+        foreach (string language in new[] { "en", "ko" })
+        {
+            game.Scene.Terms.Language = language;
+            GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.DataChanged.OnLanguageChanged);
+            for (int tab = 0; tab < Tabs; tab++)
+            {
+                if (!pages.Tabs[tab].Active) continue;
+                pages.Show(tab);
+                game.Run(.3);
+                Screens.Check(game, window, $"shop{tab}-{language}{(hasPaid ? "-paid" : "")}", 1920, 1080);
+            }
+        }
+    }
+
+    [Fact]
+    public void The_free_pack_is_taken_once_and_is_back_when_the_day_turns()
+    {
+        using var game = Open(hasPaid: false);
+        Player.adFree.Value = 2;
+        Show(game, ShopTab.Packs);
+        game.Click(Free(game)!);
+        Assert.Equal((300, 3, 1), (Player.diamond.Value, Player.characterSummonTicket.Value, Player.buyCntFreePack0.Value));
+        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+        game.Run(.5);
+        Assert.Null(Free(game));
+        Player.buyCntFreePack0.Value = 0;
+        game.Run(.1);
+        Assert.NotNull(Free(game));
+    }
+
+    [Fact]
+    public void What_is_sold_once_in_a_life_goes_and_a_tab_that_is_done_leaves_the_others_their_numbers()
+    {
+        using var game = Open(hasPaid: true);
+        var pages = Show(game, ShopTab.Packs);
+        Assert.Contains(Cards(game), static card => card.Name == "vardolin_newbie");
+        Player.buyCntBeginSupPack.Value = 1;
+        GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.Purchases.OnPurchaseItemUIUpdate);
+        game.Run(.1);
+        Assert.DoesNotContain(Cards(game), static card => card.Name == "vardolin_newbie");
+
+        pages.Show(FirstBuy);
+        Player.bonusGetCnt.Value = 3;
+        game.Run(.1);
+        Assert.Equal((ShopTab.Diamonds, false), (pages.Chosen, pages.Tabs[FirstBuy].Active));
+        pages.Show(ShopTab.Mileage);
+        game.Run(.1);
+        game.Click(game.Find<Node>("New/Item_SoulKey"));
+        Assert.Equal(1, UI_PopUp.iPopUpCnt);
+    }
+
+    static Node? Free(HeadlessGame game) => game.Scene.Root.Everything().FirstOrDefault(static node => node is { IsLive: true, Name: "free" });
+
+    static IEnumerable<ProductCard> Cards(HeadlessGame game) => game.Scene.Root.Everything().OfType<ProductCard>().Where(static card => card.IsLive);
+
+    static TabPages Show(HeadlessGame game, int tab)
+    {
+        var pages = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup)!.Find<TabPages>();
+        pages.Show(tab);
+        game.Run(.2);
+        return pages;
+    }
+
+    static HeadlessGame Open(bool hasPaid)
+    {
+        var game = new HeadlessGame();
+        game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        ZtGameSetting.Ins.i_mileage_on_off = 1;
+        if (hasPaid)
+        {
+            (Player.vipAcc.Value, Player.vip.Value, Player.diamond.Value) = (16_000, 16_000, 250_000);
+            (Player.stageClearIndex.Value, Player.sumCharacterTicketSummonCount.Value) = (320, 100_000);
+            (Player.bonusAttDate.Value, Player.bonusGetCnt.Value) = (2, 1);
+            (Player.buyCntFreePack0.Value, Player.buyCntFreePack1.Value, Player.weeklySummonPackBuyCnt0.Value, Player.buyCntDiaOp150000.Value) = (1, 1, 5, 1);
+            Today.Ins.EndsIn(ResetPeriod.Day, 20_000);
+            Today.Ins.EndsIn(ResetPeriod.Week, 280_000);
+            Today.Ins.EndsIn(ResetPeriod.Month, 900_000);
+            StoreProduct.Of("vardolin_month_supply").Subscription!.Begin();
+            StoreProduct.Of("vardolin_month_summon").Subscription!.Begin();
+            Player.availMonthSummonPack.Value = 0;
+        }
+        PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup);
+        game.Run(.4);
+        return game;
+    }
+}
