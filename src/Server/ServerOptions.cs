@@ -29,7 +29,7 @@ public sealed record ServerOptions
     /// <summary>A server that keeps its file in this folder.</summary>
     public static ServerOptions In(string folder, ConnectionKeys keys, Action<string>? log = null) => new()
     {
-        StoreKey = StoreReceipt.KeyIn(folder),
+        StoreKey = Purchases.StoreReceipt.KeyIn(folder),
         DatabasePath = Path.Combine(Path.GetFullPath(folder), "server.db"),
         Keys = keys,
         Log = log ?? (static _ => { }),

@@ -1,4 +1,5 @@
 using Tarnwick.Protocol;
+using Tarnwick.Server.Purchases;
 
 namespace Tarnwick.Tests.Protocol;
 
@@ -45,10 +46,11 @@ public class ProtocolTests
     public void AReceiptHoldsOnlyForWhatTheStoreSigned()
     {
         byte[] key = [1, 2, 3];
-        var receipt = StoreReceipt.For("vardolin_dia_01");
+        var receipt = StoreReceipt.For("vardolin_dia_01", 7);
         string token = receipt.Sign(key);
         Assert.Equal(receipt, StoreReceipt.Read(token, key));
         Assert.Null(StoreReceipt.Read(token.Replace("dia_01", "dia_06"), key));
         Assert.Null(StoreReceipt.Read(token, [3, 2, 1]));
+        Assert.Equal((true, false), (receipt.BelongsTo(7), receipt.BelongsTo(8)));
     }
 }

@@ -55,8 +55,7 @@ public sealed class MailTests : IDisposable
     public void AReceiptBringsItsMailOnceHoweverOftenItIsShown()
     {
         const string sku = "vardolin_daily_s";
-        string token = StoreReceipt.For(sku).Sign(ServerCaller.StoreKey);
-        Assert.Equal(sku, (string)_player.Data("payload_generate_v2", ("sku", sku))["sku"]!);
+        string token = (string)_player.Data("payload_generate_v2", ("sku", sku))["order"]!;
         for (int i = 0; i < 2; i++) Assert.True((bool)Verify(_player, sku, token)["RESULT"]!);
         var mail = _player.Mails()[^1]!;
         Assert.Equal((4, 2001, "일일 스페셜 패키지"), (_player.Mails().Count, (int)mail["t"]!, (string)mail["m"]!));

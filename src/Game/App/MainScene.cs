@@ -7,6 +7,7 @@ using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.Offers;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 
@@ -54,6 +55,7 @@ public sealed class MainScene : Node
     {
         if (Hud.Active) NoticePopup_Front.Greet();
         FriendTalks.instance.Begin(this);
+        MyIAPManager.Ins.TellWhatCame();
     }
 
     protected override void OnDestroyed() => SelectCharacter.instance.Changed -= FollowStory;

@@ -55,12 +55,16 @@ public sealed partial class ZtServerAction
     /// The steps that every reply takes. Only a success reaches <paramref name="accepted"/>; callers clear their guards
     /// whatever comes back.
     /// </summary>
-    Refined TakeReply(HttpReply reply, Action<JsonElement>? accepted = null, bool tellsRefusal = true)
+    Refined TakeReply(HttpReply reply, Action<JsonElement>? accepted = null, bool tellsRefusal = true, Action<string>? refused = null)
     {
         JsonElement json = default;
         var result = IsErrorOccur_HttpErrorHandling(reply) ? Refined.Handled : RefineData_Do(reply.Text, out json);
         if (result == Refined.Accepted) accepted?.Invoke(json);
-        if (result == Refined.Refused) ShowErrorLog(json, isTold: tellsRefusal);
+        if (result == Refined.Refused)
+        {
+            refused?.Invoke(json.Last().Text("MESSAGE"));
+            ShowErrorLog(json, isTold: tellsRefusal);
+        }
         EndServerConnection();
         return result;
     }

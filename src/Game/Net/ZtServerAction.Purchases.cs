@@ -39,11 +39,11 @@ public sealed partial class ZtServerAction
 
     void payload_generate(HttpReply reply, string sku)
     {
-        string? noted = null;
-        TakeReply(reply, json => noted = json.Last().Text("sku"));
+        string? noted = null, order = null;
+        TakeReply(reply, json => (noted, order) = (json.Last().Text("sku"), json.Last().Text("order")));
         if (noted == sku)
         {
-            MyIAPManager.Ins.StartPurchase(sku);
+            MyIAPManager.Ins.StartPurchase(sku, order!);
             return;
         }
         UI_Controller.Ins.DismissProgressBar_Payload();
@@ -80,12 +80,15 @@ public sealed partial class ZtServerAction
     void payload_verify(HttpReply reply, Purchase purchase)
     {
         purchase.Sending = false;
-        var result = TakeReply(reply);
+        string? refusal = null;
+        var result = TakeReply(reply, refused: code => refusal = code);
         UI_Controller.Ins.DismissProgressBar_Payload();
         if (result is Refined.Accepted or Refined.Refused) _unverified.Remove(purchase);
+        // the receipt itself is worthless; anything else may be settled another time
+        if (refusal?.StartsWith("payload_", StringComparison.Ordinal) == true) MyIAPManager.Ins.TakeBack(purchase.Token);
         if (result != Refined.Accepted) return;
         MyIAPManager.Ins.ConfirmPendingPurchase(purchase.Sku, purchase.Token);
-        if (!SilentProducts.Contains(purchase.Sku)) UI_PopUp.MakePopUp_OK(TD.SHOP, TD.BUY_MASSAGE, false);
+        if (!SilentProducts.Contains(purchase.Sku)) MyIAPManager.Ins.Tell(static () => UI_PopUp.MakePopUp_OK(TD.SHOP, TD.BUY_MASSAGE, false));
         game_main_check_all_doing(ZtGameSetting.GMCK_PAYLOAD_PURCHASED_SUCCESS);
     }
 

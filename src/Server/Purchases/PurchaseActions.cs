@@ -6,8 +6,8 @@ using Tarnwick.Server.Storage;
 
 namespace Tarnwick.Server.Purchases;
 
-/// <summary>Notes what a player is about to buy, and turns each receipt of the store into mail, once.</summary>
-/// <param name="storeKey">What the store signs its receipts with.</param>
+/// <summary>Signs an order for what a player is about to buy, and turns each that comes back as a receipt into mail, once.</summary>
+/// <param name="storeKey">What the orders are signed with.</param>
 sealed class PurchaseActions(Database database, Mailbox mailbox, byte[] storeKey)
 {
     readonly Dictionary<string, Product> _products = ServerTable.Rows("store-products.csv").Select(Product.Read)
@@ -18,7 +18,7 @@ sealed class PurchaseActions(Database database, Mailbox mailbox, byte[] storeKey
         var product = Named(call.Text("sku"));
         database.Do(
             "INSERT INTO purchases (account, sku, asked) VALUES ($1, $2, $3)", call.Account.No, product.Sku, call.Seconds);
-        return Reply.Yes(("sku", product.Sku));
+        return Reply.Yes(("sku", product.Sku), ("order", StoreReceipt.For(product.Sku, call.Account.No).Sign(storeKey)));
     }
 
     public JsonArray Verify(Call call)
@@ -26,6 +26,7 @@ sealed class PurchaseActions(Database database, Mailbox mailbox, byte[] storeKey
         var product = Named(call.Text("sku"));
         var receipt = StoreReceipt.Read(call.Text("token"), storeKey);
         if (receipt is null || receipt.Sku != product.Sku) throw new Refusal("payload_verify_wrong_receipt");
+        if (!receipt.BelongsTo(call.Account.No)) throw new Refusal("payload_verify_used_receipt");
 
         long usedBy = database.Number("SELECT account FROM purchases WHERE receipt = $1", receipt.Order);
         if (usedBy == 0) Deliver(product, receipt, call);

@@ -209,7 +209,7 @@ public sealed class ServerTroubleTests : IDisposable
         Assert.Equal("vardolin_dia_01", store.Started);
 
         _server.Instead = static _ => new(HttpState.TimedOut);
-        Client.payload_verify_doing("vardolin_dia_01", StoreReceipt.For("vardolin_dia_01").Sign(ServerInMemory.StoreKey));
+        Client.payload_verify_doing("vardolin_dia_01", store.Order!);
         _game.Step();
         Assert.Null(store.Confirmed);
 
@@ -323,11 +323,11 @@ public sealed class ServerTroubleTests : IDisposable
 
     sealed class TestStore : MyIAPManager
     {
-        public string? Started, Confirmed;
+        public string? Started, Order, Confirmed;
 
         public override string? GetPriceCurrencyCode(string sku) => "KRW";
         public override decimal GetPriceNumber(string sku) => 1500;
-        public override void StartPurchase(string sku) => Started = sku;
+        public override void StartPurchase(string sku, string order) => (Started, Order) = (sku, order);
         public override void ConfirmPendingPurchase(string sku, string token) => Confirmed = sku;
     }
 }

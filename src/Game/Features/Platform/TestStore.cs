@@ -1,11 +1,10 @@
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Features.Platform;
 
 /// <summary>
-/// The store of this platform. It sells without taking money, signs a receipt for each purchase, and keeps that until
-/// the game has confirmed it.
+/// The store of this platform. It sells without taking money, hands the server's order back as the receipt, and keeps
+/// that until the game has confirmed it.
 /// </summary>
 public sealed class TestStore
 {
@@ -14,36 +13,43 @@ public sealed class TestStore
 
     readonly KeptList<Pending> _pending = new("purchases.json");
 
-    sealed record Pending(string Sku, string Token, DateTimeOffset Bought);
+    /// <param name="Buyer">Null for those of an older game, which anyone may claim.</param>
+    sealed record Pending(string Sku, string Token, DateTimeOffset Bought, string? Buyer = null)
+    {
+        public bool IsHers => Buyer is null || Buyer == Player;
+
+        public static string Player => $"{SignedIn.Ins.iServerRegion}/{SignedIn.Ins.UID_GS}";
+    }
 
     public static TestStore Ins => RunningGame.Current.Get<TestStore>();
 
-    /// <summary>The game's server reads the same key from the same folder.</summary>
-    public byte[] Key { get; set; } = GameOptions.Current.DataFolder is { } folder ? StoreReceipt.KeyIn(folder) : [];
-
     static DateTimeOffset Now => GameOptions.Current.Clock.UtcNow;
 
-    /// <summary>Purchases of earlier runs too.</summary>
+    /// <summary>What the player who is signed in has bought, in earlier runs too.</summary>
     public IEnumerable<(string Sku, string Token)> Unconfirmed()
     {
         _pending.Replace([.. _pending.Items.Where(static purchase => Now - purchase.Bought < Kept)]);
-        return [.. _pending.Items.Select(static purchase => (purchase.Sku, purchase.Token))];
+        return [.. _pending.Items.Where(static purchase => purchase.IsHers).Select(static purchase => (purchase.Sku, purchase.Token))];
     }
 
+    /// <summary>She has paid for one that hasn't arrived yet.</summary>
+    public bool IsOnItsWay(string sku) => Unconfirmed().Any(purchase => purchase.Sku == sku);
+
+    /// <param name="order">What the server has signed.</param>
     /// <param name="price">As the buyer reads it.</param>
     /// <param name="done">Takes the proof of purchase, or null when she doesn't buy.</param>
-    public void Sell(StoreProduct product, string price, Action<string?> done) =>
-        RunningGame.Current.Get<Scene>().Root.Add(new PurchaseBox(product, price, buys => done(buys ? Sign(product.Id) : null)));
+    public void Sell(StoreProduct product, string order, string price, Action<string?> done) =>
+        RunningGame.Current.Get<Scene>().Root.Add(new PurchaseBox(product, price, buys => done(buys ? Keep(product.Id, order) : null)));
 
-    public void Confirm(string token)
+    /// <summary>This purchase is over: it has arrived, or was refused and is taken back.</summary>
+    public void End(string token)
     {
         foreach (var purchase in _pending.Items.Where(purchase => purchase.Token == token).ToArray()) _pending.Remove(purchase);
     }
 
-    string Sign(string sku)
+    string Keep(string sku, string order)
     {
-        string token = StoreReceipt.For(sku).Sign(Key);
-        _pending.Add(new(sku, token, Now));
-        return token;
+        _pending.Add(new(sku, order, Now, Pending.Player));
+        return order;
     }
 }

@@ -1,5 +1,7 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Shop;
@@ -10,7 +12,9 @@ namespace Tarnwick.Game.Features.Shop;
 /// </summary>
 public partial class MyIAPManager
 {
-    const int ProductUnavailable = 2, UserCancelled = 4;
+    const int AlreadyOnItsWay = 1, ProductUnavailable = 2, UserCancelled = 4;
+
+    readonly Queue<Action> _news = [];
 
     public static MyIAPManager Ins => RunningGame.Current.Find<MyIAPManager>() ?? RunningGame.Current.Put(new MyIAPManager());
 
@@ -32,7 +36,8 @@ public partial class MyIAPManager
     public string GetPriceCashItem(string sku) => StoreProduct.Find(sku)?.Price.Text ?? "ERROR";
 
     /// <summary>Opens the store's own purchase window.</summary>
-    public virtual void StartPurchase(string sku)
+    /// <param name="order">The server's, which becomes the receipt.</param>
+    public virtual void StartPurchase(string sku, string order)
     {
         // the store's window takes over from the wait for the server
         UI_Controller.Ins.DismissProgressBar_Payload();
@@ -41,35 +46,65 @@ public partial class MyIAPManager
             HandlePurchaseFailed(ProductUnavailable);
             return;
         }
+        if (TestStore.Ins.IsOnItsWay(sku))
+        {
+            HandlePurchaseFailed(AlreadyOnItsWay);
+            return;
+        }
         ZtAppServices.Ins.LogEvent("SHOP", "IAP_START", sku);
-        TestStore.Ins.Sell(product, GetPriceCashItem(sku), token =>
+        TestStore.Ins.Sell(product, order, GetPriceCashItem(sku), token =>
         {
             if (token is null) HandlePurchaseFailed(UserCancelled);
             else ProcessPurchase(sku, token);
         });
     }
 
-    /// <summary>The server has verified this purchase; the store need not report it again.</summary>
+    /// <summary>
+    /// The server has verified this purchase. Its effects and the note that it has had them are on the disk before the
+    /// store forgets it: what a kill leaves pending is only confirmed after the restart.
+    /// </summary>
     public virtual void ConfirmPendingPurchase(string sku, string token)
     {
-        ItemGranted(sku);
-        TestStore.Ins.Confirm(token);
+        var product = StoreProduct.Find(sku);
+        bool isNew = product != null && ProductGrant.Once(product, token);
+        if (!DB_Pref.Store.Flush()) return;
+        TestStore.Ins.End(token);
+        if (isNew) ItemGranted(product!);
+    }
+
+    /// <summary>The server will never take this receipt.</summary>
+    public virtual void TakeBack(string token) => TestStore.Ins.End(token);
+
+    /// <summary>Shows something now, or when the main scene is there.</summary>
+    public void Tell(Action show)
+    {
+        if (Player.instance is null) _news.Enqueue(show);
+        else show();
+    }
+
+    /// <summary>The main scene is there.</summary>
+    public void TellWhatCame()
+    {
+        while (_news.TryDequeue(out var show)) show();
     }
 
     static void ProcessPurchase(string sku, string token) => ZtServerAction.Ins.payload_verify_doing(sku, token);
 
     static void HandlePurchaseFailed(int reason) => ZtServerAction.Ins.IAP_Failed_Do(reason);
 
-    /// <summary>The goods come by mail; here the purchase counts for what it is worth.</summary>
-    static void ItemGranted(string sku)
+    /// <summary>Everybody hears of what is hers already.</summary>
+    void ItemGranted(StoreProduct product)
     {
-        if (StoreProduct.Find(sku) is not { } product) return;
-        SoundManager.instance.Play("Sounds/SFX/BuySound1");
-        // a pet makes her stronger as soon as it joins
-        GrowthShop.Ins.Grow(product.Effect.Apply);
-        SendAttribution(sku, product.TellsProgress);
-        ZtAppServices.Ins.LogEvent("SHOP", "IAP_SUCCESS", sku);
+        SendAttribution(product.Id, product.TellsProgress);
+        ZtAppServices.Ins.LogEvent("SHOP", "IAP_SUCCESS", product.Id);
+        LimitedOffers.Ins.Review();
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         GlobalEventModule.EmitEvent(Purchases.OnPurchaseItemUIUpdate);
+        Tell(() =>
+        {
+            SoundManager.instance.Play("Sounds/SFX/BuySound1");
+            if (product.AtOnce.Any()) ItemEarnPopup.ShowPopup([.. product.Contents]);
+        });
         ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_PURCHASE_SUCCESS, true);
     }
 

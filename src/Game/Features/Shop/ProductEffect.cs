@@ -1,20 +1,19 @@
 namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>What a purchase changes at once. The goods of a pack come by mail.</summary>
-/// <param name="ends">The saved end of the limited offer that it was.</param>
 /// <param name="also">What else it does: some of <see cref="Deeds"/>, and "flag" for what one has or hasn't.</param>
-sealed class ProductEffect(StoreProduct product, string ends, string[] also)
+sealed class ProductEffect(StoreProduct product, string[] also)
 {
-    const int AfterAds = 104, SavedAfterAds = 56, HalfAnHour = 1800;
+    const int AfterAds = 104;
 
     static readonly Dictionary<string, Action> Deeds = new()
     {
         ["flag"] = static () => { },
         ["quickForge"] = static () => DB_PlayerGameData.Ins.equipAccelNum.Value = 1,
-        ["farewell"] = static () => ShopManager.instance.OfferOnce(AfterAds, SavedAfterAds, HalfAnHour),
+        ["farewell"] = static () => ShopManager.instance.OfferOnce(AfterAds),
     };
 
-    readonly NamedAmount _end = new(ends);
+    readonly LimitedOffer? _offer = LimitedOffer.All.FirstOrDefault(offer => offer.Product == product.Id);
     readonly bool _isFlag = also.Contains("flag");
 
     /// <summary>Writes it down, as part of one save.</summary>
@@ -23,7 +22,7 @@ sealed class ProductEffect(StoreProduct product, string ends, string[] also)
         if (product.Price.Points > 0) GoodsKind.Of(GoodsType.Mileage).Add(product.Price.Points);
         product.Limit.Count(_isFlag);
         product.Subscription?.Begin();
-        if (_end.Value is { } end) end.Amount = 0;
+        if (_offer != null) _offer.End.Value = 0;
         foreach (string deed in also) Deeds[deed]();
         foreach (var goods in product.AtOnce) goods.Give();
     }

@@ -24,7 +24,7 @@ public sealed class StoreProduct
         Limit = new(Text("counter"), row.Int("limit", 0), row.Has("period") ? row.Enum<ResetPeriod>("period") : ResetPeriod.Ever);
         Needs = row.Has("needs") ? ProductNeed.Parse(row.Text("needs")) : null;
         Subscription = Subscription.Of(Id);
-        Effect = new(this, Text("ends"), row.Text("also").Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        Effect = new(this, row.Text("also").Split(' ', StringSplitOptions.RemoveEmptyEntries));
         TellsProgress = row.Has("tells");
         _mail = row.Has("mail") ? MailKind.Of(row.Int("mail") + (heroine ?? 0)) : null;
         _gifts = [.. row.Text("gives").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(MailGift.Parse)];

@@ -1,18 +1,21 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Tarnwick.Protocol;
+namespace Tarnwick.Server.Purchases;
 
 /// <summary>
-/// What the test store hands out for a purchase and the server checks: order, product and a signature. Both find
-/// the signing key in the data folder, since a pending purchase outlives a run.
+/// What proves a purchase: whose order it is, its product and a signature. The key stays in the data folder, since a
+/// pending purchase outlives a run.
 /// </summary>
 public sealed record StoreReceipt(string Order, string Sku)
 {
     const string KeyFile = "store.key";
     const int KeyBytes = 32;
 
-    public static StoreReceipt For(string sku) => new(RandomNumberGenerator.GetHexString(24, true), sku);
+    public static StoreReceipt For(string sku, long account) => new($"{account}-{RandomNumberGenerator.GetHexString(24, true)}", sku);
+
+    /// <summary>Older ones don't say whose they are.</summary>
+    public bool BelongsTo(long account) => Order.Split('-') is not [var owner, _] || owner == $"{account}";
 
     /// <summary>The proof of purchase that travels as the token.</summary>
     public string Sign(byte[] key) => $"{Order}.{Sku}.{Signature(key)}";
