@@ -11,6 +11,7 @@ static class Figures
         .. StatFigures.All,
         .. ForgeFigures.All,
         .. SummonFigures.All,
+        .. ShopFigures.All,
         .. FateFigures.All,
         .. FightFigures.All,
         .. PictureFigures.All,

@@ -6,9 +6,6 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt adFree = new("adFree");
     public readonly DB_PrefInt infinityBuff = new("packBuff");
 
-    // Purchases that the store may still report again
-    public readonly DB_PrefString grantedReceipts = new("grantedReceipts");
-
     // Opening, event and seasonal packs
     public readonly Numbered<DB_PrefInt> buyCntOpenPack = Ints("openPackCnt", 0, 3);
     public DB_PrefInt buyCntOpenPack0 => buyCntOpenPack[0];

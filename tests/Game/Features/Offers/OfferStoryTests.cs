@@ -23,7 +23,6 @@ public sealed class OfferStoryTests : IDisposable
     public void A_stage_brings_an_offer_that_she_closes_finds_again_buys_and_never_sees_any_more()
     {
         _server.Serve(_game, "guest");
-        TestStore.Ins.Key = ServerInMemory.StoreKey;
         Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
         Player.questGuideNumber.Value = 33;
         // the friend would have much to say first

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using Tarnwick.Bench.Server;
+using Tarnwick.Game.App;
+using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Mail;
+using Tarnwick.Game.Features.Shop;
+using Tarnwick.Game.Net;
+using Tarnwick.Protocol;
+using Tarnwick.Server;
+
+namespace Tarnwick.Bench;
+
+/// <summary>The whole road of a purchase, from the server's order to the goods of its mail.</summary>
+static class ShopFigures
+{
+    public static readonly Figure[] All =
+    [
+        new("All products bought, verified and claimed", "s", 10, 15, Bought),
+    ];
+
+    static double Bought()
+    {
+        var keys = ConnectionKeys.Fresh();
+        using var server = new GameServer(new() { Keys = keys, StoreKey = [1, 2, 3] });
+        using var game = new TarnwickGame(new GameOptions());
+        RunningGame.Current.Put<MyIAPManager>(new QuickStore());
+        SignIn(game, server, keys);
+        var watch = Stopwatch.StartNew();
+        foreach (var product in StoreProduct.All.Where(static product => product.Price.IsMoney))
+        {
+            ZtServerAction.Ins.payload_generate_doing(product.Id);
+            Step(game, 4);
+            Mailbox.Ins.ClaimAll();
+            var boxes = RunningGame.Current.Get<MessageBoxes>();
+            while (boxes.Open is [.., var box]) boxes.Press(box, box.Buttons[0]);
+            Step(game, 2);
+        }
+        return watch.Elapsed.TotalSeconds;
+    }
+
+    static void SignIn(TarnwickGame game, GameServer server, ConnectionKeys keys)
+    {
+        ZtServerAction.Ins.Connect(new() { BaseAddress = "http://127.0.0.1/", Keys = keys }, new DirectLine(server, game.Scene));
+        Step(game, 1);
+        SignedIn.Ins.UID_GS = "guest";
+        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
+        ZtServerAction.Ins.game_start_check_doing();
+        Step(game, 6);
+    }
+
+    static void Step(TarnwickGame game, int steps)
+    {
+        for (int i = 0; i < steps; i++) game.Scene.Step();
+    }
+
+    /// <summary>Sells without asking.</summary>
+    sealed class QuickStore : MyIAPManager
+    {
+        public override void StartPurchase(string sku, string order) => ZtServerAction.Ins.payload_verify_doing(sku, order);
+    }
+}
