@@ -15,10 +15,12 @@ public sealed record MailGift(string What, string Which, long? Amount)
 
     public int Index => int.Parse(Which);
 
-    /// <summary>What can be said of it before: also how many heroines or stones luck will choose.</summary>
+    /// <summary>What can be said of it before: also how many heroines, skills or stones luck will choose.</summary>
     public ItemEarnDataContainer Promised => What switch
     {
         "drawn" or "drawnWithOffer" => new("urSummonTicket", Amount ?? 1),
+        "drawnSR" => new("srSummonTicket", Amount ?? 1),
+        "drawnSkill" => new("anySkill", Amount ?? 1),
         "sealStones" => new("classStone", Amount ?? 1),
         "growingDiamonds" => new("diamond", GrowingDiamonds.After(DB_PlayerGameData.Ins.buyCntDia150000.Value)),
         _ => AsReward(1)!,

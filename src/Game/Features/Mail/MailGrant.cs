@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Mail;
 /// <summary>Makes the player's own what a mail brings. First all of it is written, then everybody hears of it.</summary>
 public sealed class MailGrant
 {
-    const int Bought = 2, Classes = 3;
+    const int Bought = 2, Classes = 3, FirstURSkill = 20, URSkills = 4;
 
     /// <summary>For what isn't simply goods.</summary>
     static readonly Dictionary<string, Action<MailGrant, MailGift, long>> Ways = new()
@@ -24,6 +24,8 @@ public sealed class MailGrant
         ["copies"] = static (_, gift, copies) => Player.characterCount[gift.Index].Amount += copies,
         ["drawn"] = static (grant, gift, copies) => grant.Draw(gift.Which, copies),
         ["drawnWithOffer"] = static (grant, gift, copies) => grant.Draw(gift.Which, copies, bringsOffer: true),
+        ["drawnSR"] = static (grant, _, copies) => grant.DrawSR(copies),
+        ["drawnSkill"] = static (grant, _, copies) => grant.DrawSkill(copies),
         ["weapon"] = static (grant, gift, copies) => grant.GiveGear(HandGear.Weapons, gift.Index, copies),
         ["ring"] = static (grant, gift, copies) => grant.GiveGear(HandGear.Rings, gift.Index, copies),
         ["skill"] = static (grant, gift, copies) => grant.GiveSkill(gift.Index, copies),
@@ -113,6 +115,21 @@ public sealed class MailGrant
         bool isNew = GiveHeroine(heroine, copies);
         if (isNew && bringsOffer) AwakeningOffers.Start();
         Rewards.Add(new("characterUR", copies, heroine));
+    }
+
+    void DrawSR(long copies)
+    {
+        int heroine = SRDraw.Next();
+        GiveHeroine(heroine, copies);
+        Rewards.Add(new("characterSR", copies, heroine));
+    }
+
+    /// <summary>One of the highest rank.</summary>
+    void DrawSkill(long copies)
+    {
+        int skill = FirstURSkill + RandomSeed.RandomIndex(Player.ultrarareSummonSeedValue, Player.ultrarareSummonSeedCount, URSkills);
+        GiveSkill(skill, copies);
+        Rewards.Add(new("skill", copies, skill));
     }
 
     bool GiveHeroine(int heroine, long copies)

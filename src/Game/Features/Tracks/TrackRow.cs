@@ -9,6 +9,5 @@ public sealed record TrackRow(long Goal, IReadOnlyList<MailGift> Gifts)
     public TrackRow(long goal, string gifts) : this(goal, [.. gifts.Split(' ').Select(MailGift.Parse)]) { }
 
     /// <summary>What the player is promised. Who will be drawn is still open, so that the rank alone shows.</summary>
-    public IReadOnlyList<ItemEarnDataContainer> Rewards =>
-        [.. Gifts.Select(static gift => gift.AsReward(1) ?? new GoodsAmount(GoodsType.URCharacter, gift.Amount ?? 1).AsReward)];
+    public IReadOnlyList<ItemEarnDataContainer> Rewards => [.. Gifts.Select(static gift => gift.Promised)];
 }

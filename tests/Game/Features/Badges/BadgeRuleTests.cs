@@ -1,30 +1,29 @@
-using System.Text.RegularExpressions;
 using Tarnwick.Game.Battle;
 
 namespace Tarnwick.Tests.Game.Features.Badges;
 
 /// <summary>One badge, some values of the player, and what the badge says then.</summary>
-public partial class BadgeRuleTests
+public class BadgeRuleTests
 {
     [Theory]
     // the next reward of a pass, and only that one
-    [InlineData("Pass/Attendance/Free/2", "questGuideNumber=136 attendanceCount=5 getAttendanceFreeCount=2", "forced")]
-    [InlineData("Pass/Attendance/Free/2", "questGuideNumber=136 attendanceCount=5 getAttendanceFreeCount=3", "out")]
-    [InlineData("Pass/Attendance/Free/2", "questGuideNumber=135 attendanceCount=5 getAttendanceFreeCount=2", "out")]
-    [InlineData("Pass/Attendance/Paid/0", "questGuideNumber=136 attendanceCount=5", "out")]
-    [InlineData("Pass/Attendance/Paid/0", "questGuideNumber=136 attendanceCount=5 buyAttendancePass=1", "forced")]
-    [InlineData("Pass/Stage/Free/20", "questGuideNumber=136 stageClearIndex=300 cntStagePassFreeRwd=20", "out")]
-    [InlineData("Pass/Stage/Free/20", "questGuideNumber=136 stageClearIndex=301 cntStagePassFreeRwd=20", "forced")]
-    [InlineData("Pass/Level/Free/0", "questGuideNumber=136 playerLevel=10", "out")]
-    [InlineData("Pass/Level/Free/0", "questGuideNumber=136 playerLevel=11", "lit")]
-    [InlineData("Pass/Essence/Free/1", "questGuideNumber=136 essenceLevel[2]=10 cntVardolinFreeRwd=1", "forced")]
+    [InlineData("Pass/Attendance/Free", "questGuideNumber=136 attendanceCount=5 getAttendanceFreeCount=2", "forced")]
+    [InlineData("Pass/Attendance/Free", "questGuideNumber=136 attendanceCount=5 getAttendanceFreeCount=5", "out")]
+    [InlineData("Pass/Attendance/Free", "questGuideNumber=135 attendanceCount=5 getAttendanceFreeCount=2", "out")]
+    [InlineData("Pass/Attendance/Paid", "questGuideNumber=136 attendanceCount=5", "out")]
+    [InlineData("Pass/Attendance/Paid", "questGuideNumber=136 attendanceCount=5 buyAttendancePass=1", "forced")]
+    [InlineData("Pass/Stage/Free", "questGuideNumber=136 stageClearIndex=300 cntStagePassFreeRwd=20", "out")]
+    [InlineData("Pass/Stage/Free", "questGuideNumber=136 stageClearIndex=301 cntStagePassFreeRwd=20", "forced")]
+    [InlineData("Pass/Level/Free", "questGuideNumber=136 playerLevel=9", "out")]
+    [InlineData("Pass/Level/Free", "questGuideNumber=136 playerLevel=10", "lit")]
+    [InlineData("Pass/Essence/Free", "questGuideNumber=136 essenceLevel[2]=10 cntVardolinFreeRwd=1", "forced")]
     // a free reward for heroines waits for one summon more than a paid one
-    [InlineData("Pass/HeroineSummon", "sumCharacterTicketSummonCount=60 sumCharacterDiamondSummonCount=40", "out")]
-    [InlineData("Pass/HeroineSummon", "sumCharacterTicketSummonCount=61 sumCharacterDiamondSummonCount=40", "lit")]
-    [InlineData("Pass/HeroineSummon", "sumCharacterTicketSummonCount=100 buyCharacterSummonPass=1", "lit")]
-    [InlineData("Pass/WeaponSummon", "weaponSummonLevel=9 weaponSummonExp=1299 cntWeaponSummonFreeRwd=25", "out")]
-    [InlineData("Pass/WeaponSummon", "weaponSummonLevel=10 cntWeaponSummonFreeRwd=29", "lit")]
-    [InlineData("Pass/WeaponSummon", "weaponSummonLevel=10 cntWeaponSummonFreeRwd=30", "out")]
+    [InlineData("Pass/HeroineSummon/Free", "sumCharacterTicketSummonCount=60 sumCharacterDiamondSummonCount=40", "out")]
+    [InlineData("Pass/HeroineSummon/Free", "sumCharacterTicketSummonCount=61 sumCharacterDiamondSummonCount=40", "lit")]
+    [InlineData("Pass/HeroineSummon/Paid", "sumCharacterTicketSummonCount=100 buyCharacterSummonPass=1", "lit")]
+    [InlineData("Pass/WeaponSummon/Free", "weaponSummonLevel=9 weaponSummonExp=1299 cntWeaponSummonFreeRwd=25", "out")]
+    [InlineData("Pass/WeaponSummon/Free", "weaponSummonLevel=10 cntWeaponSummonFreeRwd=29", "lit")]
+    [InlineData("Pass/WeaponSummon/Free", "weaponSummonLevel=10 cntWeaponSummonFreeRwd=30", "out")]
     // shop and events
     [InlineData("Shop/Special/Free", "sumCharacterDiamondSummonCount=0", "out")]
     [InlineData("Shop/Packages/PurchaseDays/3", "sevenBuyEventCnt=3 sevenBuyRwdCnt=2 sevenBuyLimitTime=9999999999", "forced")]
@@ -103,7 +102,7 @@ public partial class BadgeRuleTests
     {
         using var game = new HeadlessGame();
         ZtGameSetting.Ins.InitGameSettingAtClient();
-        foreach (Match value in Values().Matches(player)) Set(value.Groups[1].Value, value.Groups[2], long.Parse(value.Groups[3].Value));
+        PlayerValues.Set(player);
         Assert.Equal(says, Judge(badge));
     }
 
@@ -120,15 +119,4 @@ public partial class BadgeRuleTests
         condition.OnDataChanged(null);
         return condition.status ? "lit" : "out";
     }
-
-    static void Set(string field, Group index, long number)
-    {
-        object value = typeof(DB_PlayerGameData).GetField(field)!.GetValue(DB_PlayerGameData.Ins)!;
-        if (index.Success) value = value is Numbered<DB_PrefInt> family ? family[int.Parse(index.Value)] : ((DB_PrefInt[])value)[int.Parse(index.Value)];
-        if (value is DB_PrefLong wide) wide.Value = number;
-        else ((DB_PrefInt)value).Value = (int)number;
-    }
-
-    [GeneratedRegex(@"(\w+)(?:\[(\d+)\])?=(\d+)")]
-    private static partial Regex Values();
 }
