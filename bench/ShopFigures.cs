@@ -35,6 +35,8 @@ static class ShopFigures
             while (boxes.Open is [.., var box]) boxes.Press(box, box.Buttons[0]);
             Step(game, 2);
         }
+        int earned = StoreProduct.All.Sum(static product => product.Price.Points);
+        if (Mailbox.Ins.Letters.Any() || DB_PlayerGameData.Ins.vip.Value != earned) throw new InvalidOperationException("Something bought hasn't arrived.");
         return watch.Elapsed.TotalSeconds;
     }
 

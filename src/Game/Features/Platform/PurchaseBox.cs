@@ -12,7 +12,7 @@ sealed class PurchaseBox : SystemScreen
     {
         _answered = answered;
         Name = "store";
-        Add(new Node { Pin = new(.5f, .5f), Width = 720, Height = 400, Content = [new WindowFrame("Store/Title", Offer(product, price), Leave)] });
+        Add(new Node { Pin = new(.5f, .5f), Width = 860, Height = 440, Content = [new WindowFrame("Store/Title", Offer(product, price), Leave)] });
     }
 
     protected override void Confirm() => Answer(buys: true);
@@ -53,11 +53,17 @@ sealed class PurchaseBox : SystemScreen
         Items = Align.Center,
         Content =
         [
-            new Sprite { Picture = product.Picture, Width = 132, Height = 132 },
+            new Sprite { Picture = product.Picture, Width = 150, Height = 150 },
             new Column
             {
                 Grow = 1,
-                Content = [new Label(Style.HeadingText) { Term = product.Name, Wraps = true }, new Label(Style.NoteText) { Term = product.Does, Wraps = true }],
+                Gap = Style.Tight,
+                Content =
+                [
+                    new Label(Style.HeadingText) { Term = product.Name, Wraps = true },
+                    product.Does == "" ? null : new Label(Style.NoteText) { Term = product.Does, Wraps = true },
+                    new Grid { Columns = 3, CellHeight = 34, Gap = Style.Tight, Content = product.Contents.Select(static reward => new RewardLabel(reward, 34)) },
+                ],
             },
             Words.Plain(price, Style.TitleText).Named("price"),
         ],

@@ -9,7 +9,7 @@ public class SystemScreenTests
     static readonly Dictionary<string, Action> Screen = new()
     {
         ["break"] = static () => ZtAds.Ins.Show_RewardedAd(4, static () => { }),
-        ["store"] = static () => MyIAPManager.Ins.StartPurchase("vardolin_hot_char104", ""),
+        ["store"] = static () => MyIAPManager.Ins.StartPurchase("vardolin_event_game5", ""),
     };
 
     [Theory]
