@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Features.Forge;
@@ -31,6 +32,7 @@ public sealed class MainScene : Node
         _story = UI.Screen.Add(new FirstChoiceView());
         UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
+        Add(new AwayHerald());
         Add(new OfferHerald());
 #if DEBUG
         UI.Above.Add(new Features.GameMaster.GameMasterPanel());

@@ -41,9 +41,8 @@ public sealed partial class ZtServerAction
         StartCollaborationAttendance();
         TakeNews(json.Last());
         UpdateMailBox(json[0].Rows());
-        long time = json.Last().Long("epoTime");
-        ZtTime.Ins.ResetTimeFrom(time);
-        DB_Pref.SetPrefLong(LastAnswerKey, time);
+        ZtTime.Ins.ResetTimeFrom(json.Last().Long("epoTime"));
+        NoteAnswer(json.Last());
         VerifyAgain();
         SaveAfterHeartbeat(callerType);
     }
@@ -55,14 +54,24 @@ public sealed partial class ZtServerAction
 
     void TakeNews(JsonElement data)
     {
-        int rank = data.Int("msr"), away = data.Int("npt");
+        int rank = data.Int("msr");
         if (rank > 0) She.iRankingOrderMy_Stage = rank;
-        if (away >= ShortestTimeAway)
-        {
-            DB_PlayerGameData.Ins.offlineTime = away;
-            PopupManager.instance.PopupByItself(GameScenePopupIndex.OfflineRewardPopup);
-        }
         TellOfNewerVersion(data.Int("nup") is 1 or 99);
+    }
+
+    /// <summary>
+    /// Time away is kept together with the mark from which the next one counts: a kill in between would lose it, or count it
+    /// twice. Before the first stage is won it would pay nothing.
+    /// </summary>
+    static void NoteAnswer(JsonElement data)
+    {
+        int away = data.Int("npt");
+        var player = DB_PlayerGameData.Ins;
+        DB_Pref.SaveTogether(() =>
+        {
+            if (away >= ShortestTimeAway && player.currentStageIndex.Value > 0) player.offlineTime.Amount += Math.Min(away, Setting.i_offline_max);
+            DB_Pref.SetPrefLong(LastAnswerKey, data.Long("epoTime"));
+        });
     }
 
     /// <summary>Once a run, and she may stay with the one she has.</summary>

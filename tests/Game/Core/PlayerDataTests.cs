@@ -2,7 +2,7 @@ namespace Tarnwick.Tests.Core;
 
 public class PlayerDataTests : CoreTest
 {
-    const int SingleValues = 1252, IndexedValues = 2411;
+    const int SingleValues = 1253, IndexedValues = 2411;
 
     [Fact]
     public void Every_value_has_its_own_key_and_survives_a_restart()

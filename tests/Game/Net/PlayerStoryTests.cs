@@ -129,7 +129,7 @@ public sealed class PlayerStoryTests : IDisposable
         Heartbeat();
         Assert.Equal((2, 0, 0), (Player.tPlayDay.Value, Player.dailyMonsterKill.Value, Player.weeklyMonsterKill.Value));
         Assert.Equal((3, 8), (Player.soulTowerKey.Value, Player.mineKey.Value));
-        Assert.Equal(7 * 86400, Player.offlineTime);
+        Assert.Equal(0, Player.offlineTime.Value);
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed partial class GameManager
         if ((_second += passed) < 1) return;
         _second--;
         CountSecondOfSevenDays();
+        Boost.CountSecond();
         LimitedOffers.Ins.Review();
         PurchaseDays.Review();
     }

@@ -15,6 +15,10 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt expBuffCount = new("expBfCnt");
     public readonly DB_PrefInt itemBuffCount = new("itemBfCnt");
     public readonly DB_PrefInt stageAvgCount = new("offAvrKill");
+
+    /// <summary>Seconds away that haven't been paid for. They belong to this device.</summary>
+    public readonly DB_PrefInt offlineTime = new("offTime");
+
     public readonly DB_PrefInt stageAvgStartCutCount = new("offStartKill");
     public readonly DB_PrefLong lastOfflineRewardTimeTicks = new("lorDate");
     public readonly DB_PrefLong killCount = new("aKilCnt");

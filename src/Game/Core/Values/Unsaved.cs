@@ -6,7 +6,4 @@ public sealed partial class DB_PlayerGameData
     public bool startIsNotice, startIsNight;
 
     public int mailCount;
-
-    /// <summary>Seconds away, which the offline reward pays for.</summary>
-    public int offlineTime;
 }

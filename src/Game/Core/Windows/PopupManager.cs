@@ -65,10 +65,13 @@ public sealed partial class PopupManager
         if (!IsClosedByServer(index)) Open(index, arguments, autoDirection, confirm, decline);
     }
 
+    public static bool IsSwitchedOff(GameScenePopupIndex index) =>
+        (int)index < WindowsWithSwitch && ZtGameSetting.Ins.i_popup_idx[(int)index] == 1;
+
     /// <summary>Tells the player so, if it is. Whoever takes a price for what a window shows asks first.</summary>
     public bool IsClosedByServer(GameScenePopupIndex index)
     {
-        if ((int)index >= WindowsWithSwitch || ZtGameSetting.Ins.i_popup_idx[(int)index] != 1) return false;
+        if (!IsSwitchedOff(index)) return false;
         var terms = RunningGame.Current.Get<Scene>().Terms;
         UI_PopUp_Server.MakePopUp(terms["New/Popup_Notification"], terms["New/Popup_Temporary_Inspection"]);
         return true;

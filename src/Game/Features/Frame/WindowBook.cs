@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Achievements;
+using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Boards;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Coupon;
@@ -90,6 +91,7 @@ static class WindowBook
         [GameScenePopupIndex.SummonPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.SummonSkillPopup] = static () => new SummonPopup(),
         [GameScenePopupIndex.CharacterSummonPopup] = static () => new SummonPopup(),
+        [GameScenePopupIndex.OfflineRewardPopup] = static () => new OfflineRewardPopup(),
         [GameScenePopupIndex.OrbPopup] = static () => new OrbPopup(),
         [GameScenePopupIndex.OrbShopPopup] = static () => new OrbShopPopup(),
         [GameScenePopupIndex.OrbRerollPopup] = static () => new OrbRerollPopup(),

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Gear;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -48,6 +49,9 @@ public sealed class MailGrant
 
     /// <summary>What the reward window shows.</summary>
     public List<ItemEarnDataContainer> Rewards { get; } = [];
+
+    /// <summary>What it has paid for time away, which has a window of its own.</summary>
+    public TimeAwayPay? TimeAway { get; private set; }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -99,13 +103,9 @@ public sealed class MailGrant
 
     void PayTimeAway(long minutes)
     {
-        var pay = new TimeAwayPay(minutes);
-        decimal gold = pay.Gold, experience = pay.Experience;
-        Player.playerExp.Amount = Saturating.Sum(Player.playerExp.Value, experience);
-        Rewards.Add(new GoodsAmount(GoodsType.Gold, (double)gold).Give());
-        Rewards.Add(new("exp", (double)experience));
-        foreach (var (kind, count) in new[] { (GoodsType.EnchantStone, pay.Stones), (GoodsType.HeroCoin, pay.Stones), (GoodsType.Dice, pay.Dice) })
-            Rewards.Add(new GoodsAmount(kind, (double)count).Give());
+        TimeAway = TimeAwayPay.OfMail(minutes);
+        Rewards.AddRange(TimeAway.Rewards);
+        TimeAway.Give();
         _changed.Add(DataChanged.OnExpChanged);
     }
 

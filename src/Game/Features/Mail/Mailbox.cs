@@ -81,6 +81,9 @@ public sealed class Mailbox : IMailbox
         if (_grant is not { } grant) return;
         _grant = null;
         grant.Tell();
-        if (grant.Rewards.Count > 0) ItemEarnPopup.ShowPopup(grant.Rewards);
+        // only one of several such mails can be shown there
+        if (grant.TimeAway is { } pay && !PopupManager.instance.IsOpen(GameScenePopupIndex.OfflineRewardPopup))
+            PopupManager.instance.PopupByItself(GameScenePopupIndex.OfflineRewardPopup, pay);
+        else if (grant.Rewards.Count > 0) ItemEarnPopup.ShowPopup(grant.Rewards);
     }
 }

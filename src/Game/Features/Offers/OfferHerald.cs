@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -6,12 +7,7 @@ namespace Tarnwick.Game.Features.Offers;
 /// <summary>Shows a new limited offer once, the newest if there are several, as soon as nothing else wants the player's attention.</summary>
 public sealed class OfferHerald : Node
 {
-    const float SecondsOfCalm = 1;
-
-    float _calm;
-
-    static bool IsCalm => UI_NpcPopUp.Current is null && UnlockEffectManager.instance.Waiting.Count == 0 && UI_PopUp.iPopUpCnt == 0
-        && !UI_Controller.Ins.IsWaiting && !PopupManager.instance.IsHeld && PopupManager.instance.popupGoStack.TrueForAll(LetsOthersIn);
+    readonly CalmMoment _calm = new();
 
     protected override void OnWake()
     {
@@ -23,14 +19,8 @@ public sealed class OfferHerald : Node
     {
         // where nobody is there to answer, nobody is asked
         if (LimitedOffers.Ins.Unseen is not { } offer || GameOptions.Current.PlaysByItself) return;
-        _calm = IsCalm ? _calm + Scene.Clock.RealDelta : 0;
-        if (_calm < SecondsOfCalm) return;
-        _calm = 0;
+        if (AwayHerald.HasNews || !_calm.HasCome(Scene.Clock.RealDelta)) return;
         LimitedOffers.Ins.Seen();
         if (offer.Runs) PopupManager.instance.PopupByItself(GameScenePopupIndex.HotDealPopup, offer.Slot);
     }
-
-    /// <summary>Dialogs, rewards and reveals are to be seen to their end.</summary>
-    static bool LetsOthersIn(GameScenePopupIndex index) =>
-        PopupManager.instance.Find(index) is { CoversAll: false, Kind: WindowKind.Side or WindowKind.Full };
 }

@@ -1,0 +1,29 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>
+/// The moment for a window that the player hasn't asked for: she isn't talking, waiting or looking at something that is to be
+/// seen to its end, and hasn't been for a while.
+/// </summary>
+public sealed class CalmMoment
+{
+    const float Seconds = 1;
+
+    float _calm;
+
+    static bool IsCalm => UI_NpcPopUp.Current is null && UnlockEffectManager.instance.Waiting.Count == 0 && UI_PopUp.iPopUpCnt == 0
+        && !UI_Controller.Ins.IsWaiting && !PopupManager.instance.IsHeld && PopupManager.instance.popupGoStack.TrueForAll(LetsOthersIn);
+
+    /// <summary>To be asked in each frame while there is something to show.</summary>
+    /// <param name="passed">Real seconds since it was asked last.</param>
+    public bool HasCome(float passed)
+    {
+        _calm = IsCalm ? _calm + passed : 0;
+        if (_calm < Seconds) return false;
+        _calm = 0;
+        return true;
+    }
+
+    /// <summary>Dialogs, rewards and reveals are to be seen to their end.</summary>
+    static bool LetsOthersIn(GameScenePopupIndex index) =>
+        PopupManager.instance.Find(index) is { CoversAll: false, Kind: WindowKind.Side or WindowKind.Full };
+}
