@@ -9,10 +9,13 @@ namespace Tarnwick.Server.Settings;
 sealed class ServedSettings(PeriodClock clock)
 {
     /// <summary>Raised whenever the set below changes, so that clients fetch it.</summary>
-    const int Revision = 2, RevisionsATurn = 100;
+    const int Revision = 3, RevisionsATurn = 100;
 
     /// <summary>From this number on the player chooses the heroine of the second pick-up herself.</summary>
     const int PickUps = 3, Chosen = 1000;
+
+    /// <summary>Each collaboration lasts so many turns, and the next one follows it at once.</summary>
+    const int TurnsOfCollaboration = 4, DaysOfTurn = 14;
 
     const string Minute = "yyyy.MM.dd HH:mm", Date = "yyyy.MM.dd";
 
@@ -21,7 +24,7 @@ sealed class ServedSettings(PeriodClock clock)
 
     static readonly string[] EndTimes =
     [
-        "s_pickup_1_endtime", "s_pickup_2_endtime", "s_pickup_3_endtime", "s_rotation_endtime", "s_tavrimo_endtime",
+        "s_pickup_1_endtime", "s_pickup_2_endtime", "s_pickup_3_endtime", "s_rotation_endtime",
         "s_mini_event_endtime", "s_mini2_event_endtime", "s_mini3_event_endtime", "s_mini4_event_endtime",
     ];
 
@@ -42,7 +45,7 @@ sealed class ServedSettings(PeriodClock clock)
         var set = new JsonObject
         {
             ["i_max_ur_no"] = 116,
-            ["i_seven_attendance_reset"] = 0,
+            ["i_seven_attendance_reset"] = periods.TwoWeeks / TurnsOfCollaboration % 2,
             ["i_spec_frame_rate_high"] = 60,
             ["i_spec_frame_rate_normal"] = 60,
             ["f_spec_dip_scaling_high"] = 1,
@@ -54,6 +57,8 @@ sealed class ServedSettings(PeriodClock clock)
 
         var end = periods.EndOfTwoWeeks(now).ToOffset(TimeSpan.FromSeconds(PeriodClock.KoreanSeconds));
         foreach (string name in EndTimes) set[name] = end.ToString(Minute, CultureInfo.InvariantCulture);
+        int turnsAfterThis = TurnsOfCollaboration - 1 - periods.TwoWeeks % TurnsOfCollaboration;
+        set["s_tavrimo_endtime"] = end.AddDays(turnsAfterThis * DaysOfTurn).ToString(Minute, CultureInfo.InvariantCulture);
         set["s_event_pack_limit"] = end.ToString(Date, CultureInfo.InvariantCulture);
         return set;
     }

@@ -8,7 +8,7 @@ static class BadgeBook
         ["Menu/Fishing/Energy", "Menu/Fishing/Book"];
 
     /// <summary>Places that lead to the same thing.</summary>
-    public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass")];
+    public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass"), ("Events/SevenDays", "SevenDays/Missions")];
 
     public static void Fill(RedDotManager badges)
     {

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -9,14 +10,14 @@ namespace Tarnwick.Game.Features.Exchange;
 public sealed class ExchangeGood
 {
     /// <summary>Gold is sold by the worth of so many kills, without what the player gains more.</summary>
-    const int KillsOfGold = 150;
+    const int KillsOfGold = 150, SaveReason = 55;
 
     const string Everything = "all";
 
     static readonly ExchangeGood[] Goods = GameTable.Open("exchange-goods.csv").Read(static row => new ExchangeGood(row));
 
     readonly NamedAmount _bought;
-    readonly int _price;
+    readonly int _price, _unit;
     readonly int? _limit;
     readonly string[] _amounts;
 
@@ -25,6 +26,7 @@ public sealed class ExchangeGood
         Shop = row.Enum<ExchangeShop>("shop");
         Number = row.Int("number");
         Type = row.Enum<GoodsType>("goods");
+        _unit = row.Int("unit", 1);
         _price = row.Int("price");
         _limit = row.Has("limit") ? row.Int("limit") : null;
         _bought = new(row.Text("counter"));
@@ -63,7 +65,7 @@ public sealed class ExchangeGood
     /// <summary>What the player gets for so many.</summary>
     public GoodsAmount Worth(int amount) => new(Type, Type == GoodsType.Gold
         ? (double)Saturating.Product(KillPay.Gold(DB_PlayerGameData.Ins.stageClearIndex.Value, 1), (decimal)KillsOfGold * amount)
-        : amount);
+        : (double)_unit * amount);
 
     public bool CanExchange(int amount) => amount > 0 && amount <= Left && Shop.IsOpen() && PriceOf(amount).IsOwned;
 
@@ -79,6 +81,7 @@ public sealed class ExchangeGood
         });
         ItemEarnPopup.ShowPopup([given!]);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        if (Shop == ExchangeShop.Collaboration && _limit != null) ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
         return true;
     }
 }

@@ -2,7 +2,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Exchange;
 
-/// <summary>How many? It stays open and counts down. Opened with the number of a good in its shop.</summary>
+/// <summary>How many? It stays open and counts down. Opened with a good.</summary>
 public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowKind.SmallDialog)
 {
     const int MostCards = 3;
@@ -16,14 +16,14 @@ public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowK
     /// <summary>For the shops of the events: what is sold out opens nothing.</summary>
     public static void Open(ExchangeShop shop, int number)
     {
-        if (ExchangeGood.Of(shop, number).Left > 0)
-            PopupManager.instance.Popup(shop == ExchangeShop.Rotation ? GameScenePopupIndex.EventMultiplyBuyPopup : GameScenePopupIndex.MiniEventBuyPopup, number);
+        if (ExchangeGood.Of(shop, number) is { Left: > 0 } good)
+            PopupManager.instance.Popup(shop == ExchangeShop.MiniGame ? GameScenePopupIndex.MiniEventBuyPopup : GameScenePopupIndex.EventMultiplyBuyPopup, good);
     }
 
     public override void PopupStart()
     {
         base.PopupStart();
-        if (myArgs is int number) _good = ExchangeGood.Of(shop, number);
+        if (myArgs is ExchangeGood good) _good = good;
         _refresher.Ask();
     }
 
@@ -58,7 +58,7 @@ public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowK
         card.Show(_good.Type, place, written, _good.PriceOf(amount), WhyNot(amount));
     }
 
-    string? WhyNot(int amount) => !shop.IsOpen() ? TD.Text("Exchange/Over")
+    string? WhyNot(int amount) => !_good.Shop.IsOpen() ? TD.Text("Exchange/Over")
         : _good.Left == 0 ? TD.Text("Kit/SoldOut")
         : amount > _good.Left ? TextTable.Fill(TD.Text("Exchange/OnlyLeft"), _good.Left) : null;
 }

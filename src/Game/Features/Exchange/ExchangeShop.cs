@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Features.Exchange;
 
 /// <summary>Where an event's own coins are exchanged for goods.</summary>
-public enum ExchangeShop { Rotation, MiniGame }
+public enum ExchangeShop { Rotation, MiniGame, Collaboration }
 
 static class ExchangeShops
 {
@@ -10,8 +10,12 @@ static class ExchangeShops
     static int RotationNow => ZtGameSetting.Ins.i_event_rotation_no is not 0 and var set ? set : Today.Ins.rotationEvtWeek;
 
     /// <summary>What it takes now: each mini game has coins of its own.</summary>
-    public static GoodsType Coins(this ExchangeShop shop) =>
-        shop == ExchangeShop.Rotation ? GoodsType.RotationGoods : CoinsOfMiniGames.ElementAtOrDefault(Today.Ins.miniTwoWeek);
+    public static GoodsType Coins(this ExchangeShop shop) => shop switch
+    {
+        ExchangeShop.Rotation => GoodsType.RotationGoods,
+        ExchangeShop.MiniGame => CoinsOfMiniGames.ElementAtOrDefault(Today.Ins.miniTwoWeek),
+        _ => GoodsType.PickEvtPoint,
+    };
 
     /// <summary>Coins of a rotation that is over buy nothing until the next one has begun.</summary>
     public static bool IsOpen(this ExchangeShop shop) =>

@@ -11,14 +11,19 @@ public sealed class HeroineForPoints
 
     readonly Func<DB_PlayerGameData, DB_PrefInt?> _bought;
 
-    HeroineForPoints(GoodsType points, int price, Func<DB_PlayerGameData, DB_PrefInt?> bought) => (Price, _bought) = (new(points, price), bought);
+    readonly int _most;
+
+    HeroineForPoints(GoodsType points, int price, Func<DB_PlayerGameData, DB_PrefInt?> bought, int most = int.MaxValue) =>
+        (Price, _bought, _most) = (new(points, price), bought, most);
 
     public static HeroineForPoints OfMileage { get; } = new(GoodsType.Mileage, 15_000, static player => player.mileageBuyCntAcc[0]);
-    public static HeroineForPoints OfEvent { get; } = new(GoodsType.PickEvtPoint, 150_000, static player => player.PickEvtBuyCnt()?[0]);
+    public static HeroineForPoints OfEvent { get; } = new(GoodsType.PickEvtPoint, 150_000, static player => player.PickEvtBuyCnt()?[0], most: 1);
 
     public GoodsAmount Price { get; }
 
     public static IEnumerable<int> Candidates => ChosenPickUp.Candidates;
+
+    public bool IsSoldOut => _bought(DB_PlayerGameData.Ins)?.Value >= _most;
 
     /// <summary>Tells the player if she has too few.</summary>
     public bool AskWhetherEnough()
@@ -30,7 +35,7 @@ public sealed class HeroineForPoints
 
     public bool Buy(int heroine)
     {
-        if (!Candidates.Contains(heroine)) return false;
+        if (IsSoldOut || !Candidates.Contains(heroine)) return false;
         ItemEarnDataContainer? given = null;
         DB_Pref.SaveTogether(() =>
         {

@@ -1,0 +1,33 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.SevenDays;
+
+/// <summary>What a mission asks for. Several days ask for the same, and each time for more of it.</summary>
+/// <param name="Name">A term with a place for the goal.</param>
+/// <param name="Progress">Names of what is counted, joined by a plus.</param>
+/// <param name="Unit">So many of the counted make one of the goal: seconds of a minute.</param>
+sealed record MissionKind(string Name, string Picture, SKColor Ground, string Progress, int Unit)
+{
+    static readonly Dictionary<string, MissionKind> Kinds = GameTable.Open("seven-day-kinds.csv").Rows.ToDictionary(
+        static row => row.Text("kind"),
+        static row => new MissionKind(row.Text("name"), row.Text("icon"), Grounds.Of(row.Text("ground")), row.Text("progress"), row.Int("unit", 1)));
+
+    public static MissionKind Of(string name) => Kinds[name];
+
+    public IEnumerable<Watched> Changes => Progress.Split('+').SelectMany(ChangesOf);
+
+    static IEnumerable<Watched> ChangesOf(string name)
+    {
+        var player = DB_PlayerGameData.Ins;
+        DB_PrefInt[]? all = name switch
+        {
+            "levels" => player.characterLevelArr,
+            "awakenings" => player.characterAwakeningArr,
+            "weaponAwakening" => player.weaponAwakening,
+            "ringAwakening" => player.ringAwakening,
+            _ => null,
+        };
+        return all?.Select(static value => value.Changes) ?? [new NamedAmount(name).Value!.Changes];
+    }
+}
