@@ -12,6 +12,8 @@ public static class AttendanceCalendar
 {
     const int Ad = 14, SaveReason = 40, DayWithOffer = 2, Offer = 9;
 
+    const string HeroineOfLuck = "drawnWithOffer";
+
     static readonly TrackRow[] Table = GameTable.Open("calendar-days.csv").Read(static row => new TrackRow(row.Int("day"), row.Text("gift")));
 
     public static int Days => Table.Length;
@@ -25,11 +27,16 @@ public static class AttendanceCalendar
     /// <summary>Days on which she came in this round.</summary>
     public static int Came => Player.attendanceDay.Value;
 
+    /// <summary>The next of the two best gifts: a heroine, and later what the last day brings.</summary>
+    public static int NextBest => Array.FindIndex(Table, static row => row.Gifts[0].What == HeroineOfLuck) is var she && Gifts.Claimed <= she ? she : Days - 1;
+
     public static bool IsFull => Came >= Days && Gifts.Claimed >= Days;
 
     public static Watched[] Changes => [Player.attendanceDay, Player.attendanceDayRwdCnt, Player.attendanceDayAdsCnt];
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    public static bool IsHeroine(int day) => Table[day].Gifts[0].What == HeroineOfLuck;
 
     /// <summary>Does what this day is ready for.</summary>
     public static void Press(int day)

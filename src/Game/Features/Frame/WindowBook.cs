@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Boards;
+using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Essence;
@@ -68,6 +69,7 @@ static class WindowBook
         [GameScenePopupIndex.CouponPoup] = static () => new CouponPopup(),
         [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
+        [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.HotDealPopup] = static () => new HotDealPopup(),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
