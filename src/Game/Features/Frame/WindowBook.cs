@@ -3,6 +3,7 @@ using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Boards;
 using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Essence;
 using Tarnwick.Game.Features.Exchange;
@@ -70,6 +71,7 @@ static class WindowBook
         [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
+        [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.HotDealPopup] = static () => new HotDealPopup(),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),

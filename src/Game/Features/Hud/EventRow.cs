@@ -7,10 +7,11 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>What runs today, in one row that grows to the left.</summary>
 public sealed class EventRow : Row
 {
-    static readonly (Icon Icon, string Term, string Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
+    static readonly (Icon Icon, string Term, string? Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
     [
         (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static _ => PurchaseDays.IsUnderWay, GameScenePopupIndex.ShopPopup),
-        (Icon.SevenDays, "Hud/SevenDays", "Events/SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
+        (Icon.Collaboration, "Hud/Collaboration", null, static _ => Today.Ins.specialEventButton.Shown, GameScenePopupIndex.SpecialEvent),
+        (Icon.SevenDays, "Hud/SevenDays", "SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
         (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup),
         (Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup),
         (Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
@@ -19,7 +20,7 @@ public sealed class EventRow : Row
     ];
 
     /// <summary>Offers stand before the ranking and the mail, which are always there.</summary>
-    const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2;
+    const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2, TabOfSevenDays = 1;
 
     readonly RoundMark[] _marks;
     readonly OfferMark _offers = new();
@@ -36,7 +37,7 @@ public sealed class EventRow : Row
     protected override void OnWake()
     {
         var hub = GameManager.instance;
-        this.Follows([.. PurchaseDays.Changes, .. hub.unlockMenuGoArr, DB_PlayerGameData.Ins.questGuideNumber], () =>
+        this.Follows([.. PurchaseDays.Changes, .. hub.unlockMenuGoArr, Today.Ins.specialEventButton, DB_PlayerGameData.Ins.questGuideNumber], () =>
         {
             for (int i = 0; i < _marks.Length; i++) _marks[i].Active = Marks[i].Runs(hub);
             _marks[PurchaseDaysMark].Below = $"{PurchaseDays.Counted}/{PurchaseDays.Rewards.Count}";
@@ -47,6 +48,7 @@ public sealed class EventRow : Row
     static void Open(GameScenePopupIndex window, Action<GameScenePopupIndex> open)
     {
         if (window == GameScenePopupIndex.ShopPopup) PopupManager.instance.Popup(window, TabOfPurchaseDays);
+        else if (window == GameScenePopupIndex.EventPopup) PopupManager.instance.Popup(window, TabOfSevenDays);
         else open(window);
     }
 

@@ -30,6 +30,22 @@ public sealed class SevenDayBook
 
     public bool AreAllClaimed => Claimed == Missions.Count;
 
+    public Watched[] Changes =>
+        [DB_PlayerGameData.Ins.sevenGoalRewardCnt, DB_PlayerGameData.Ins.sevenAttendanceCnt, .. Missions.Select(static mission => mission.Claims), .. Missions.Select(static mission => mission.Kind).Distinct().SelectMany(static kind => kind.Changes)];
+
+    /// <summary>The last day that has opened, counted from 1.</summary>
+    public static int Today => Math.Clamp(DB_PlayerGameData.Ins.sevenAttendanceCnt.Value, 1, Days);
+
+    /// <summary>0 for a day that is open.</summary>
+    public static int DaysUntil(int day) => Math.Max(0, day - DB_PlayerGameData.Ins.sevenAttendanceCnt.Value);
+
+    public static string WhenOpens(int day) => DaysUntil(day) switch
+    {
+        0 => "",
+        1 => TD.Text("SevenDays/Tomorrow"),
+        var days => TextTable.Fill(TD.Text("SevenDays/InDays"), days),
+    };
+
     public IEnumerable<SevenDayMission> Of(int day) => Missions.Where(mission => mission.Day == day);
 
     public static void Claim(SevenDayMission mission)

@@ -6,7 +6,6 @@ namespace Tarnwick.Game.Features.SevenDays;
 /// <summary>A mission of one of the seven days. What was done before its day counts, but only then can it be claimed.</summary>
 public sealed class SevenDayMission
 {
-    readonly MissionKind _kind;
     readonly Func<long> _progress;
     readonly int _number;
 
@@ -16,8 +15,8 @@ public sealed class SevenDayMission
         Day = row.Int("day");
         Goal = row.Int("goal");
         Gift = MailGift.Parse(row.Text("gift"));
-        _kind = MissionKind.Of(row.Text("kind"));
-        _progress = PlayerProgress.Of(_kind.Progress);
+        Kind = MissionKind.Of(row.Text("kind"));
+        _progress = PlayerProgress.Of(Kind.Progress);
     }
 
     /// <summary>Counted from 1.</summary>
@@ -28,13 +27,13 @@ public sealed class SevenDayMission
     public MailGift Gift { get; }
 
     /// <summary>A term with a place for the goal.</summary>
-    public string Name => _kind.Name;
+    public string Name => Kind.Name;
 
-    public string Picture => _kind.Picture;
+    public string Picture => Kind.Picture;
 
-    public SKColor Ground => _kind.Ground;
+    public SKColor Ground => Kind.Ground;
 
-    public long Done => _progress() / _kind.Unit;
+    public long Done => _progress() / Kind.Unit;
 
     public bool IsClaimed => Flag.Value != 0;
 
@@ -44,7 +43,10 @@ public sealed class SevenDayMission
         : Done >= Goal ? ClaimState.Ready
         : ClaimState.Counting;
 
-    public IEnumerable<Watched> Changes => [Flag.Changes, Player.sevenAttendanceCnt.Changes, .. _kind.Changes];
+    internal MissionKind Kind { get; }
+
+    /// <summary>To be followed by whoever shows whether it is claimed.</summary>
+    internal Watched Claims => Flag.Changes;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>So much of something as a pile of it, and what that costs; or why it can't be had. The whole card is the button.</summary>
 public sealed class AmountCard : Button
 {
-    const float FootHeight = 58;
+    const float FootHeight = 58, PileWidth = 240, PileHeight = 170;
 
     /// <summary>Where the pieces of a pile lie, from the middle, and how they are turned.</summary>
     static readonly (float X, float Y, float Turn, float Size)[][] Piles =
@@ -14,7 +14,7 @@ public sealed class AmountCard : Button
     ];
 
     readonly Panel _ground = new(Surface.None) { Grow = 1 };
-    readonly Node _pile = new() { Pin = new(.5f, .5f, 0, -16), Width = 0, Height = 0 };
+    readonly Node _pile = new() { Pin = new(.5f, .5f, 0, -16), Width = PileWidth, Height = PileHeight };
     readonly Label _amount = new(Style.DisplayLight, Align.Center) { Name = "amount", Pin = new(.5f, 1, 0, -2) };
     readonly Node _foot = new() { Height = FootHeight };
 
@@ -54,8 +54,8 @@ public sealed class AmountCard : Button
         Picture = picture,
         Width = place.Size,
         Height = place.Size,
-        X = place.X - place.Size / 2,
-        Y = place.Y - place.Size / 2,
+        X = (PileWidth - place.Size) / 2 + place.X,
+        Y = (PileHeight - place.Size) / 2 + place.Y,
         Rotation = place.Turn,
     };
 

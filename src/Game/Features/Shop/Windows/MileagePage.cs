@@ -12,18 +12,15 @@ sealed class MileagePage : Node
 
     readonly ExchangeStall _stall;
     readonly CurtainStage _stage;
-    readonly Gauge _progress = Looks.Gauge(Style.Violet, 18, groove: Style.Groove);
-    readonly Label _missing = new(Style.NoteText) { Name = "missing" };
-    readonly Panel _chosen = new(Style.Card) { Height = 112 };
-    readonly DeedButton _choose;
+    readonly ChoiceCard _chosen;
     readonly HeroineRoster _roster;
     readonly Panel _choice;
 
     public MileagePage()
     {
         Fills = true;
-        _choose = new DeedButton("Kit/Choose", Style.Honey, StartChoosing, style: Style.HeadingLight) { Name = "choose", Width = 168, Height = 58 };
-        _stage = new CurtainStage(Style.Violet, OfChoice(), OfLuck());
+        _chosen = new ChoiceCard(Choice, StartChoosing);
+        _stage = new CurtainStage(Style.Violet, _chosen, OfLuck());
         _stall = Add(new ExchangeStall(Style.Violet, static number => Ask(MileageGood.All[number]), TooLittle, _stage) { Fills = true });
         _roster = new HeroineRoster(AskFor) { Grow = 1 };
         _choice = Add(new Panel(Style.Window with { Shadow = 0, BorderWidth = 0 }) { Fills = true, Solid = true, Active = false, Content = [new Column { Fills = true, Gap = Style.Gap, Content = [ChoiceHead(), _roster] }] });
@@ -40,28 +37,6 @@ sealed class MileagePage : Node
     }
 
     protected override void OnHidden() => StopChoosing();
-
-    Panel OfChoice()
-    {
-        _chosen.Add(new Row
-        {
-            Fills = true,
-            Pad = new(18, 8, 12, 10),
-            Gap = Style.Gap,
-            Content =
-            [
-                new Column
-                {
-                    Grow = 1,
-                    Gap = 6,
-                    Along = Align.Center,
-                    Content = [Words.Term("Shop/HeroineOfChoice", Style.HeadingText), _progress, new Row { Gap = Style.Gap, Content = [new GoodsLabel(Choice.Price, 30), _missing] }],
-                },
-                _choose,
-            ],
-        });
-        return _chosen;
-    }
 
     static Panel OfLuck() => new(Style.Card)
     {
@@ -101,12 +76,7 @@ sealed class MileagePage : Node
     {
         _stage.Heroines = [.. HeroineForPoints.Candidates.TakeLast(4)];
         _stall.Show([.. MileageGood.All.Select(static good => Ware.Of(good.Brings, good.Price, good.HasLimit ? new(good.Left, MileageGood.WeeklyMost, StockPeriod.Week) : null))]);
-        double has = (double)GoodsKind.Of(GoodsType.Mileage).Amount, price = Choice.Price.Count;
-        _progress.Fill = (float)Math.Min(1, has / price);
-        _progress.Active = _missing.Active = has < price;
-        (_missing.Term, _missing.Values) = ("Shop/MoreMileage", [Words.Amount(price - has)]);
-        _choose.Active = has >= price;
-        _chosen.Surface = has >= price ? Style.ChosenCard : Style.Card;
+        _chosen.Write();
     }
 
     void StartChoosing()

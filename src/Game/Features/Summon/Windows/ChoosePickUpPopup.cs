@@ -2,27 +2,40 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Summon;
 
-/// <summary>The player names the heroine who is to come more often.</summary>
+/// <summary>The player names the heroine who is to come more often. Opened with a <see cref="HeroineForPoints"/>, the one who comes at once for them.</summary>
 public sealed class ChoosePickUpPopup() : PopupObjectParent(WindowKind.LargeDialog)
 {
     readonly Grid _grid = PoolTile.MakeGrid();
+    Label _title = null!;
 
     public override void PopupStart()
     {
         base.PopupStart();
+        var forPoints = myArgs as HeroineForPoints;
+        _title.Term = forPoints is null ? "Summon/PickupHeroine" : "Shop/ChooseHeroine";
         _grid.DestroyKids();
         foreach (int heroine in ChosenPickUp.Candidates)
-            _grid.Add(PoolTile.Make(heroine, () => Ask(heroine))).IsChosen = heroine == SummonKind.ChosenPickUp.Heroine;
+            _grid.Add(PoolTile.Make(heroine, () => Ask(heroine, forPoints))).IsChosen = forPoints is null && heroine == SummonKind.ChosenPickUp.Heroine;
     }
 
-    protected override Node Build() =>
-        new WindowFrame("Summon/PickupHeroine", new Panel(Style.Well) { Content = [new ScrollView(_grid) { Fills = true, Bar = Style.Track }] }, Leave);
-
-    void Ask(int heroine) => UI_PopUp.MakePopUp_OK_CANCEL(
-        Scene.Terms["New/Popup_Guidance"], Scene.Terms.Format("New/Summon_select", CharacterInfoManager.instance.characters[heroine].name), () => Choose(heroine));
-
-    void Choose(int heroine)
+    protected override Node Build()
     {
-        if (SummonKind.ChosenPickUp.Choose(heroine)) Leave();
+        var frame = new WindowFrame("Summon/PickupHeroine", new Panel(Style.Well) { Content = [new ScrollView(_grid) { Fills = true, Bar = Style.Track }] }, Leave);
+        _title = frame.Find<Label>("title");
+        return frame;
+    }
+
+    void Ask(int heroine, HeroineForPoints? forPoints)
+    {
+        string name = CharacterInfoManager.instance.characters[heroine].name;
+        if (forPoints is null)
+            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Popup_Guidance"], Scene.Terms.Format("New/Summon_select", name), () => LeaveAfter(SummonKind.ChosenPickUp.Choose(heroine)));
+        else
+            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Buy"], Scene.Terms.Format("Summon/AskForPoints", name, Words.Amount(forPoints.Price.Count)), () => LeaveAfter(forPoints.Buy(heroine)));
+    }
+
+    void LeaveAfter(bool isDone)
+    {
+        if (isDone) Leave();
     }
 }
