@@ -64,6 +64,27 @@ public sealed class PeriodTests : IDisposable
         Assert.InRange(end, _player.Now, _player.Now.AddDays(14));
     }
 
+    [Fact]
+    public void A_collaboration_lasts_four_turns_and_the_next_one_follows()
+    {
+        List<(string End, int Number)> turns = [];
+        for (int turn = 0; turn < 12; turn++)
+        {
+            var settings = _player.Data("game_main_check_all", ("gsv", "0"))["gameSettingData"]!;
+            turns.Add(((string)settings["s_tavrimo_endtime"]!, (int)settings["i_seven_attendance_reset"]!));
+            _player.Now += TimeSpan.FromDays(14);
+        }
+        var runs = turns.Distinct().ToArray();
+        Assert.All(runs[1..^1], run => Assert.Equal(4, turns.Count(turn => turn == run)));
+        Assert.All(runs.Zip(runs[1..]), static pair =>
+        {
+            Assert.NotEqual(pair.First.Number, pair.Second.Number);
+            Assert.Equal(56, (Date(pair.Second.End) - Date(pair.First.End)).TotalDays);
+        });
+
+        static DateTime Date(string written) => DateTime.ParseExact(written, "yyyy.MM.dd HH:mm", null);
+    }
+
     public void Dispose() => _player.Dispose();
 
     JsonObject Heartbeat() => _player.Data("game_main_check_all");

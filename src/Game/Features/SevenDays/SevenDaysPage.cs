@@ -23,7 +23,11 @@ public sealed class SevenDaysPage : Row
         _refresher = this.Follows([.. SevenDayBook.Ins.Changes, DataChanged.OnLanguageChanged], Write);
     }
 
-    protected override void OnShown() => Choose(FirstOfInterest());
+    protected override void OnShown()
+    {
+        Choose(FirstOfInterest());
+        QuestManager.instance.Count(EQuestType.OpenSevendayEvent);
+    }
 
     /// <summary>Where something can be claimed, or else today.</summary>
     static int FirstOfInterest() =>

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Calendar;
+using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
@@ -49,6 +50,15 @@ public sealed class CalendarTests : IDisposable
             Open();
             Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.DailyAttendancePopup)!, $"calendar-{came}-{language}", 1920, 1080);
         }
+    }
+
+    [Fact]
+    public void It_opens_by_itself_once_the_guide_has_come_so_far()
+    {
+        Player.questGuideNumber.Value = 44;
+        QuestOpenings.Open(44);
+        _game.Run(1);
+        Assert.True(PopupManager.instance.Find(GameScenePopupIndex.DailyAttendancePopup)!.IsLive);
     }
 
     [Fact]

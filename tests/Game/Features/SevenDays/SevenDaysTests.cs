@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
@@ -12,6 +13,21 @@ public sealed class SevenDaysTests : IDisposable
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(40, 4, true)]
+    [InlineData(45, 5, true)]
+    [InlineData(49, 5, false)]
+    public void Once_all_missions_are_claimed_only_the_icon_calls_for_the_last_step(int claimed, int steps, bool windowCalls)
+    {
+        (Player.sevenAttendanceCnt.Value, Player.questGuideNumber.Value) = (7, 300);
+        for (int i = 0; i < claimed; i++) Player.sevenMissionRwdCnts[i].Value = 1;
+        Player.sevenGoalRewardCnt.Value = steps;
+        ZtGameSetting.Ins.InitGameSettingAtClient();
+        var badges = RunningGame.Current.Put(new GameManager()).redDotManager;
+        foreach (string name in (string[])[$"Events/SevenDays/Steps/{steps}", "SevenDays/Last"]) ((RedDotCondition)badges[name]).OnDataChanged(null);
+        Assert.Equal((windowCalls, true), (badges["Events/SevenDays"].status, badges["SevenDays"].status));
+    }
 
     [Theory]
     [InlineData(0, 1)]
