@@ -1,3 +1,5 @@
+using Tarnwick.Game.Features.Events;
+
 namespace Tarnwick.Bench;
 
 /// <summary>What windows cost without a graphics card, at 1280 by 720.</summary>
@@ -18,6 +20,8 @@ static class WindowFigures
         new("a frame while a reroll of all abilities is held, p99", "ms", 8, 12, HeldReroll.Measure),
         new("the shop's tab of 22 packs opens", "ms", 100, 100, static () => ShopFrames.MeasureOpening(Special)),
         new("a frame while the shop's packs scroll, p99", "ms", 8, 12, static () => ShopFrames.MeasureScrolling(Special)),
+        new("a frame with the kills of the day over the fight, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Kills)),
+        new("a frame while the events' exchange scrolls, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Exchange)),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

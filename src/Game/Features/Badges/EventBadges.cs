@@ -1,4 +1,6 @@
 using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Events;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -9,9 +11,6 @@ static class EventBadges
 {
     const int Days = 7;
 
-    /// <summary>Kills of a day that are rewarded.</summary>
-    static readonly int[] KillGoals = [100, 300, 500, 1000, 2000, 3000, 5000, 7000, 10000];
-
     static readonly MiniGameGoal[] MiniGameGoals = GameTable.Open("badge-mini-game-goals.csv").Read(static row => new MiniGameGoal(
         row.Int("missionType"), row.Text("score") == "best", [row.Int("game0"), row.Int("game1"), row.Int("game2"), row.Int("game3")]));
 
@@ -20,22 +19,20 @@ static class EventBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         .. Each(0, Days - 1, static gift => new($"Events/Gifts/{gift}",
-            () => Forced(Open("Events/Gifts") && IsGift(gift)), OnNoobDailyRewardChanged, OnAttendance)),
-        .. Each(0, KillGoals.Length - 1, static row => new($"Events/Kills/{row}",
-            () => Lit(IsKillReward(row)), OnNoobDailyRewardChanged, OnMissionChanged)),
-        .. Each(1, Days, static day => new($"Events/Collaboration/{day}", () => Forced(IsCollaborationDay(day)), OnAttendance)),
+            () => Forced(Open("Events/Gifts") && DayGifts.Now.StateOf(gift) == ClaimState.Ready), DayGifts.Changes)),
+        .. Each(0, KillsOfDay.Free.Rows.Count - 1, static row => new($"Events/Kills/{row}",
+            () => Lit(Open("Events/Kills") && KillsOfDay.Free.StateOf(row) == ClaimState.Ready), KillsOfDay.Changes)),
+    ];
+
+    public static IEnumerable<RedDotCondition> Collaboration =>
+        Each(1, Days, static day => new($"Events/Collaboration/{day}", () => Forced(IsCollaborationDay(day)), OnAttendance));
+
+    public static IEnumerable<RedDotCondition> MiniGames =>
+    [
         new("Events/MiniGame/Day", static () => OfMiniGame(static game => game.Reward.Value == 0), OnHalfMiniEventChanged),
         new("Events/MiniGame/Missions",
             static () => OfMiniGame(static game => game.HasMission()), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
     ];
-
-    /// <summary>Newcomers are paid by the day; who has all of that is paid by time played.</summary>
-    static bool IsGift(int gift) => Saved.noobDailyRewardCount.Value < Days
-        ? Saved.noobDailyRewardCount.Value == gift && Saved.attendanceCount.Value > gift
-        : Saved.repeatDailyRwdCount.Value == gift && Saved.repeatDailyCount.Value > gift;
-
-    static bool IsKillReward(int row) =>
-        Saved.dailyKillRewardEarned.Value == row && Saved.dailyKillCount.Value >= KillGoals[row] && Open("Events/Kills");
 
     static bool IsCollaborationDay(int day) =>
         Setting.i_tavrimo_can == 0 && Saved.HDRwdCnt()?.Value + 1 == day && Saved.HDEvtCntN()?.Value >= day;

@@ -6,6 +6,7 @@ using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Essence;
+using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Forge;
@@ -67,6 +68,7 @@ static class WindowBook
         [GameScenePopupIndex.ProfilePopup] = static () => new ProfilePopup(),
         [GameScenePopupIndex.ProfileSidePopup] = static () => new ProfileSidePopup(),
         [GameScenePopupIndex.ProfileSelectPopup] = static () => new ProfileSelectPopup(),
+        [GameScenePopupIndex.EventPopup] = static () => new EventPopup(),
         [GameScenePopupIndex.CouponPoup] = static () => new CouponPopup(),
         [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),

@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
@@ -20,7 +21,7 @@ public sealed class EventRow : Row
     ];
 
     /// <summary>Offers stand before the ranking and the mail, which are always there.</summary>
-    const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2, TabOfSevenDays = 1;
+    const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2;
 
     readonly RoundMark[] _marks;
     readonly OfferMark _offers = new();
@@ -48,7 +49,7 @@ public sealed class EventRow : Row
     static void Open(GameScenePopupIndex window, Action<GameScenePopupIndex> open)
     {
         if (window == GameScenePopupIndex.ShopPopup) PopupManager.instance.Popup(window, TabOfPurchaseDays);
-        else if (window == GameScenePopupIndex.EventPopup) PopupManager.instance.Popup(window, TabOfSevenDays);
+        else if (window == GameScenePopupIndex.EventPopup) PopupManager.instance.Popup(window, EventTab.SevenDays);
         else open(window);
     }
 

@@ -49,15 +49,27 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
         : ClaimState.Counting;
 
     /// <summary>Pays one reward and shows it; false if it doesn't wait.</summary>
-    public bool Claim(int row)
+    public bool Claim(int row) => MayClaim(row) && Claim([this], 1);
+
+    /// <summary>Whether it is this one's turn. Tells the player if only an earlier one is in the way.</summary>
+    public bool MayClaim(int row)
     {
         if (row < 0 || row >= rows.Count || StateOf(row) != ClaimState.Ready) return false;
-        if (row > Claimed)
+        if (row > Claimed) OutOfTurn(row);
+        return row == Claimed;
+    }
+
+    /// <summary>Pays a reward to which the right was earned earlier, and shows it.</summary>
+    /// <param name="isCounted">False if the track has begun anew since.</param>
+    public void Pay(int row, bool isCounted)
+    {
+        MailGrant? grant = null;
+        DB_Pref.SaveTogether(() =>
         {
-            OutOfTurn(row);
-            return false;
-        }
-        return Claim([this], 1);
+            if (isCounted) _claimed.Value!.Amount = row + 1;
+            grant = new(rows[row].Gifts);
+        });
+        Show([grant!]);
     }
 
     /// <summary>Pays all that waits on these tracks and shows it at once; false if nothing does.</summary>
@@ -67,10 +79,14 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
     {
         List<MailGrant> grants = [];
         DB_Pref.SaveTogether(() => grants.AddRange(tracks.Select(track => track.Pay(most)).OfType<MailGrant>()));
-        if (grants.Count == 0) return false;
+        if (grants.Count > 0) Show(grants);
+        return grants.Count > 0;
+    }
+
+    static void Show(List<MailGrant> grants)
+    {
         foreach (var grant in grants) grant.Tell();
         ItemEarnPopup.ShowPopup([.. grants.SelectMany(static grant => Sum(grant.Rewards))]);
-        return true;
     }
 
     /// <summary>Each thing once, with all that there is of it, in the order in which they came.</summary>

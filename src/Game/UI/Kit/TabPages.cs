@@ -1,4 +1,5 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.UI;
@@ -64,6 +65,15 @@ public sealed class TabPages : Column
 
     /// <summary>Begins anew, with the first page that is open.</summary>
     public void ShowFirst() => Show(Enumerable.Range(0, _pages.Count).FirstOrDefault(page => !IsClosed(page)));
+
+    /// <summary>Begins anew, with the first page on which something waits; else with the first that is open.</summary>
+    public void ShowWaiting()
+    {
+        var badges = GameManager.instance.redDotManager;
+        int waiting = Enumerable.Range(0, _pages.Count).FirstOrDefault(page => _pages[page].Badge is { } badge && Tabs[page].Active && !IsClosed(page) && badges[badge].status, -1);
+        if (waiting >= 0) Show(waiting);
+        else ShowFirst();
+    }
 
     /// <summary>Tabs that have opened, closed, come or gone since.</summary>
     public void Review()

@@ -29,15 +29,15 @@ public class BadgeTreeTests : StageTest
     public void A_place_stays_lit_until_the_last_badge_below_it_is_out()
     {
         Open();
-        var (first, second) = (Badges["Events/Kills/0"], Badges["Events/SevenDays/1/4"]);
+        var (first, second) = (Badges["Menu/Fishing/Energy"], Badges["Menu/Fishing/Book"]);
         first.SetStatus(true, true);
         second.SetStatus(true, true);
-        Assert.Equal(2, Badges["Events"].Count);
-        Badges["Events"].SetStatus(false, false);
+        Assert.Equal(2, Badges["Menu/Fishing"].Count);
+        Badges["Menu/Fishing"].SetStatus(false, false);
         first.SetStatus(false, false);
-        Assert.Equal((true, false, 1), (Badges["Events"].status, Badges["Events/Kills"].status, Badges["Events"].Count));
+        Assert.Equal((true, false, 1), (Badges["Menu/Fishing"].status, first.status, Badges["Menu/Fishing"].Count));
         second.SetStatus(false, false);
-        Assert.False(Badges["Events"].status);
+        Assert.False(Badges["Menu/Fishing"].status);
     }
 
     [Fact]
