@@ -30,6 +30,9 @@ public sealed class RewardTile : Panel
 
     public ClaimPlace Place { get; }
 
+    /// <summary>For tiles that are larger than usual.</summary>
+    public float PictureSize { init => _picture.Width = _picture.Height = value; }
+
     /// <param name="words">How far the player is while it counts; what opens it while it is closed.</param>
     public void Show(ItemEarnDataContainer reward, ClaimState state, string words = "")
     {

@@ -3,6 +3,7 @@ using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Tests.Game.Features;
 
@@ -52,6 +53,26 @@ public sealed class CollaborationTests : IDisposable
             PopupManager.instance.HidePopupAll();
             _game.Run(.5);
         }
+    }
+
+    [Fact]
+    public void Days_are_claimed_in_turn()
+    {
+        (Player.hundredEventCnt.Value, Player.hundredRwdCnt.Value) = (4, 2);
+        _game.Scene.Root.Add(new Node { Width = 1872, Height = 938, X = 24, Y = 16, Content = [new WindowFrame("Menu/Events", new CollaborationDaysPage(), null)] });
+        foreach (string language in new[] { "en", "ko" })
+        {
+            _game.Scene.Terms.Language = language;
+            GlobalEventModule.EmitEvent(DataChanged.OnLanguageChanged);
+            _game.Run(1);
+            Screens.Check(_game, _game.Find<CollaborationDaysPage>(), $"collaboration-days-{language}", 1920, 1080);
+        }
+        CollaborationDays.Claim(3);
+        Assert.Equal(2, Player.hundredRwdCnt.Value);
+        PopupManager.instance.HidePopupAll();
+        _game.Run(.5);
+        _game.Click(_game.Find<RewardTile>("day 3").Find<Button>("claim"));
+        Assert.Equal((3, 100), (Player.hundredRwdCnt.Value, Player.accessorySummonTicket.Value));
     }
 
     void Open()
