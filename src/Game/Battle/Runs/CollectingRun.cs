@@ -8,6 +8,8 @@ namespace Tarnwick.Game.Battle;
 /// </summary>
 sealed class CollectingRun
 {
+    public const int SevenDaysGoal = 9;
+
     readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
 
     public required DB_PrefInt Key { get; init; }
@@ -83,7 +85,6 @@ sealed class CollectingRun
 
     void Count()
     {
-        const int SevenDaysGoal = 9;
         if (SevenDays != null) MissionCounts.RaiseUpTo(SevenDays, SevenDaysGoal);
         if (Quest is { } quest) QuestManager.instance.Count(quest);
         if (IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);

@@ -1,0 +1,55 @@
+using Tarnwick.Game.Net;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Battle;
+
+/// <summary>Settles runs of a key dungeon without a fight. Each pays as much as the best one and leaves the records alone.</summary>
+sealed class DungeonSweep(DungeonType mode)
+{
+    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
+    readonly CollectingRun _run = CollectingRun.Of(mode);
+
+    /// <summary>A run under way pays with its key at its end.</summary>
+    public int FreeKeys => _run.Key.Value - (CurrentFight.Ins.dungeonType == mode ? 1 : 0);
+
+    public bool CanSettle(int runs) => runs >= 1 && runs <= FreeKeys && _run.Best.Amount > 0;
+
+    /// <returns>What it has paid; nothing where it can't be done.</returns>
+    public GoodsAmount? Settle(int runs)
+    {
+        if (!CanSettle(runs)) return null;
+        var goods = GoodsKind.Of(_run.Goods);
+        decimal paid = Saturating.Product(Saturating.Sum(_run.Best.Amount, _run.Bonus), runs);
+        DB_Pref.SaveTogether(() =>
+        {
+            _run.Key.Value -= runs;
+            goods.Add(paid);
+            _run.Visits.Value += runs;
+            Count(runs);
+        });
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
+        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnDungeonChanged);
+        if (_run.IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        return new(goods.Type, (double)paid);
+    }
+
+    int CloudSaveCode => mode switch
+    {
+        DungeonType.TREASURE_ISLAND => 38,
+        DungeonType.DICE_DUNGEON => 41,
+        DungeonType.MINE => 42,
+        _ => 43,
+    };
+
+    void Count(int runs)
+    {
+        if (mode == DungeonType.TREASURE_ISLAND)
+        {
+            MissionCounts.Raise(_player.dailyEnterTreasureIsland, runs);
+            MissionCounts.Raise(_player.weeklyEnterTreasureIsland, runs);
+        }
+        if (_run.SevenDays != null) MissionCounts.RaiseUpTo(_run.SevenDays, CollectingRun.SevenDaysGoal, runs);
+        if (_run.Quest is { } quest) QuestManager.instance.Count(quest, runs);
+    }
+}
