@@ -12,6 +12,7 @@ static class Figures
         .. ForgeFigures.All,
         .. SummonFigures.All,
         .. ShopFigures.All,
+        .. OfferFigures.All,
         .. FateFigures.All,
         .. FightFigures.All,
         .. PictureFigures.All,

@@ -12,7 +12,7 @@ public static class PurchaseDays
     const int TwoWeeks = 14 * 24 * 60 * 60, NotYet = -1;
 
     /// <summary>The last day brings whom luck chooses.</summary>
-    const string Draw = "first37";
+    const string Drawn = "urSummonTicket", Draw = "first37";
 
     /// <summary>What the days bring, the first one first.</summary>
     public static IReadOnlyList<ItemEarnDataContainer> Rewards { get; } = GameTable.Open("purchase-day-rewards.csv")
@@ -74,7 +74,7 @@ public static class PurchaseDays
     static ItemEarnDataContainer Give(ItemEarnDataContainer reward) => reward switch
     {
         { characterIndex: >= 0 } => CharacterGrant.Give(reward.characterIndex, (int)reward.itemCount),
-        { item: "characterUR" } => CharacterGrant.Give(URDraw.Of(Draw).Next(), startsOffers: true),
+        { item: Drawn } => CharacterGrant.Give(URDraw.Of(Draw).Next(), startsOffers: true),
         _ => GoodsAmount.Of(reward)!.Value.Give(),
     };
 

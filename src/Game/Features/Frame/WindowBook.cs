@@ -74,6 +74,8 @@ static class WindowBook
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
+        [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),
+        [GameScenePopupIndex.ForgingShopPopup] = static () => new ForgingShopPopup(),
         [GameScenePopupIndex.HotDealPopup] = static () => new HotDealPopup(),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),

@@ -43,6 +43,8 @@ public class BadgeTreeTests : StageTest
     [Fact]
     public void A_copy_follows_without_the_force()
     {
+        // the shop's free pack would light the same way
+        Data.forgeFreeBuyCnt.Value = 1;
         Open();
         Badges["Pass/Forge"].SetStatus(true, true);
         Assert.False(Badges["Forge/Extras/Pass"].status);

@@ -1,3 +1,6 @@
+using Tarnwick.Game.Features.Offers;
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Tests.Game.Features.Offers;
 
 public sealed class PurchaseDayTests : IDisposable
@@ -46,6 +49,22 @@ public sealed class PurchaseDayTests : IDisposable
         PurchaseDays.Review();
         Assert.Equal((0, 14 * 86400), (PurchaseDays.Counted, PurchaseDays.SecondsLeft));
         Assert.Equal(0, Player.diamond.Value);
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ko")]
+    public void The_panel_claims_what_is_due(string language)
+    {
+        _game.Scene.Terms.Language = language;
+        Buy(days: 3);
+        PurchaseDays.Claim(1);
+        var panel = _game.Scene.Root.Add(new PurchaseDaysPanel { X = 40, Y = 40, Width = 1420 });
+        _game.Run(.2);
+        _game.Click(panel.Find<RewardTile>("day 2").Find<DeedButton>("claim"));
+        _game.Run(.2);
+        Assert.Equal((2, 5), (PurchaseDays.Claimed, Player.characterCount[22].Value));
+        UI.Screens.Check(_game, panel, $"purchase-days-{language}", 1920, 1080);
     }
 
     static void Buy(int days)

@@ -38,7 +38,7 @@ public sealed class RanodmEquipSlotPopup() : PopupObjectParent(WindowKind.Side)
         [
             new("Forge/Gear", () => _gear = new GearPage(_wishes.Open)),
             new("Forge/Anvil", () => new AnvilPage(_wishes.Open), Badge: "Forge/Anvil"),
-            new("Forge/Extras", static () => new Node(), static () => QuestGate.ClosedBy("Forge/Extras") ?? TD.FUNCTION_DEVELOPING),
+            new("Forge/Extras", static () => new ExtrasPage(), static () => QuestGate.ClosedBy("Forge/Extras"), Badge: "Forge/Extras"),
         ], inTitle: true);
         this.Follows([_forge.Changes], TurnToWhatWaits);
         return new Node

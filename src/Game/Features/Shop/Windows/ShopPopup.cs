@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -59,7 +60,7 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
 
     /// <summary>What is sold once in a life goes when it is bought.</summary>
     static ShelfPage Packs() => new(
-        "free_packs", null,
+        "free_packs", new PurchaseDaysPanel(),
         new ProductShelf(static () => Shelves.Of("Packs").Where(static pack => pack is not { State: ProductState.SoldOut, Limit.Period: ResetPeriod.Ever })));
 
     static Row Monthly() => new()
