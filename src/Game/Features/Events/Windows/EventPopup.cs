@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
@@ -28,7 +29,7 @@ public sealed class EventPopup() : PopupObjectParent(WindowKind.Full)
             new("Events/Kills", static () => new KillsPage(), static () => QuestGate.ClosedBy("Events/Kills"), "Events/Kills"),
             new("New/Item_LuckyBox", static () => new LuckyBoxPage(), static () => QuestGate.ClosedBy("Events/LuckyBoxes")),
             new("Events/Exchange", static () => new RotationPage()),
-            new("Events/Collaboration", static () => new Node(), Badge: "Events/Collaboration", IsHidden: static () => true),
+            new("Events/Collaboration", static () => new CollaborationDaysPage(), Badge: "Events/Collaboration", IsHidden: static () => !CollaborationDays.IsUnderWay),
             new("Events/Invite", static () => new InvitePage(), IsHidden: static () => ZtGameSetting.Ins.i_share_evt_tab != 1),
             new("Events/MiniGames", static () => new Node(), IsHidden: static () => true),
         ], inTitle: true);
