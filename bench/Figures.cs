@@ -14,6 +14,7 @@ static class Figures
         .. ShopFigures.All,
         .. OfferFigures.All,
         .. FateFigures.All,
+        .. PassFigures.All,
         .. FightFigures.All,
         .. PictureFigures.All,
         .. WindowFigures.All,

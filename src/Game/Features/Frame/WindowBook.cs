@@ -18,6 +18,7 @@ using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Features.Orbs;
+using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
@@ -77,6 +78,8 @@ static class WindowBook
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),
         [GameScenePopupIndex.ForgingShopPopup] = static () => new ForgingShopPopup(),
         [GameScenePopupIndex.HotDealPopup] = static () => new HotDealPopup(),
+        [GameScenePopupIndex.PassPopup] = static () => new PassPopup(),
+        [GameScenePopupIndex.ForgingPassPopup] = static () => new ForgingPassPopup(),
         [GameScenePopupIndex.SettingPopup] = static () => new SettingPopup(),
         [GameScenePopupIndex.SelectLanguagePopup] = static () => new SelectLanguagePopup(),
         [GameScenePopupIndex.AlramOptionPopup] = static () => new AlramOptionPopup(),

@@ -1,6 +1,7 @@
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Tracks;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Passes;
 
@@ -40,6 +41,9 @@ public sealed class Pass
     /// <summary>Where the player stands, as it is written; nothing for the plain number.</summary>
     public Func<string> Standing { get; init; } = static () => "";
 
+    /// <summary>For goals that are told by their place and not by their number.</summary>
+    public string GoalTerm { get; init; } = "";
+
     /// <summary>How many goals are reached, one after another.</summary>
     public int Reached
     {
@@ -54,11 +58,21 @@ public sealed class Pass
     /// <summary>Rewards that can be claimed now.</summary>
     public int Waiting => Free.Waiting + Paid.Waiting;
 
+    /// <summary>The row to look at: one that can be claimed, or the goal that is next.</summary>
+    public int Next => Math.Min(Free.Waiting > 0 ? Free.Claimed : Paid.Waiting > 0 ? Paid.Claimed : Reached, Free.Rows.Count - 1);
+
+    /// <summary>What buying the pass would bring at once.</summary>
+    public IEnumerable<ItemEarnDataContainer> WithPass =>
+        RewardTrack.Sum(Paid.Rows.Take(Reached).Skip(Paid.Claimed).SelectMany(static row => row.Rewards));
+
     /// <summary>Nothing is left to come.</summary>
     public bool IsOver => Free.Claimed >= Free.Rows.Count && Paid.Claimed >= Paid.Rows.Count;
 
     /// <summary>All that tells of a change.</summary>
     public Watched[] Changes => [Free.Changes, Paid.Changes, .. Product.Changes, .. _growth()];
+
+    /// <summary>As it is written on its signpost.</summary>
+    public string GoalOf(int row) => GoalTerm == "" ? Words.Whole(Free.Rows[row].Goal) : TextTable.Fill(TD.Text(GoalTerm), row + 1);
 
     /// <summary>How much of the way from the goal before it to this one is done, from 0 to 1.</summary>
     public float ShareOf(int row)

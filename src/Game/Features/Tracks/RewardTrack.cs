@@ -75,6 +75,11 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
     /// <summary>Pays all that waits on these tracks and shows it at once; false if nothing does.</summary>
     public static bool ClaimAll(params IReadOnlyList<RewardTrack> tracks) => Claim(tracks, int.MaxValue);
 
+    /// <summary>Each thing once, with all that there is of it, in the order in which they came.</summary>
+    public static IEnumerable<ItemEarnDataContainer> Sum(IEnumerable<ItemEarnDataContainer> rewards) => rewards
+        .GroupBy(static reward => (reward.item, reward.characterIndex))
+        .Select(static same => same.First() with { itemCount = same.Sum(static reward => reward.itemCount) });
+
     static bool Claim(IReadOnlyList<RewardTrack> tracks, int most)
     {
         List<MailGrant> grants = [];
@@ -88,11 +93,6 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
         foreach (var grant in grants) grant.Tell();
         ItemEarnPopup.ShowPopup([.. grants.SelectMany(static grant => Sum(grant.Rewards))]);
     }
-
-    /// <summary>Each thing once, with all that there is of it, in the order in which they came.</summary>
-    static IEnumerable<ItemEarnDataContainer> Sum(IEnumerable<ItemEarnDataContainer> rewards) => rewards
-        .GroupBy(static reward => (reward.item, reward.characterIndex))
-        .Select(static same => same.First() with { itemCount = same.Sum(static reward => reward.itemCount) });
 
     bool IsReady(int row) => IsOpen() && progress(row) >= rows[row].Goal;
 

@@ -34,10 +34,11 @@ public sealed class RewardTile : Panel
     public float PictureSize { init => _picture.Width = _picture.Height = value; }
 
     /// <param name="words">How far the player is while it counts; what opens it while it is closed.</param>
-    public void Show(ItemEarnDataContainer reward, ClaimState state, string words = "")
+    /// <param name="isEarned">Its goal is reached, though it is still closed.</param>
+    public void Show(ItemEarnDataContainer reward, ClaimState state, string words = "", bool isEarned = false)
     {
         var look = RewardLook.Of(reward);
-        bool isNear = state is ClaimState.Ready or ClaimState.Again;
+        bool isNear = isEarned || state is ClaimState.Ready or ClaimState.Again;
         _picture.Picture = look.Icon;
         _count.Text = look.Count;
         _ground.Alpha = state == ClaimState.Taken ? Paled : 1;

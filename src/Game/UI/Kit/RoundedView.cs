@@ -13,15 +13,19 @@ public enum Sides
 /// <summary>Cuts what it holds at its round corners. Through an open side things may reach out: somebody larger than her frame.</summary>
 public class RoundedView(float radius = 20, Sides open = Sides.None) : Node
 {
-    const float FarOut = 2000;
+    const float FarOut = 2000, RimWidth = 4;
+
+    /// <summary>Hides the edge, which then needn't be smooth: where much moves inside, that costs several milliseconds a frame.</summary>
+    public SKColor? Rim { get; init; }
 
     protected override void DrawKids(SKCanvas canvas)
     {
         canvas.Save();
         using var box = new SKRoundRect(Room, radius);
-        canvas.ClipRoundRect(box, antialias: true);
+        canvas.ClipRoundRect(box, antialias: Rim is null);
         base.DrawKids(canvas);
         canvas.Restore();
+        if (Rim is { } rim) canvas.DrawRoundRect(SKRect.Inflate(Bounds, -RimWidth / 2 + 1, -RimWidth / 2 + 1), radius, radius, Pens.Stroke(rim, RimWidth));
     }
 
     SKRect Room => new(-Beyond(Sides.Left), -Beyond(Sides.Top), Size.Width + Beyond(Sides.Right), Size.Height + Beyond(Sides.Bottom));
