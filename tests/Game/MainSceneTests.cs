@@ -25,10 +25,10 @@ public class MainSceneTests
     public void A_question_takes_the_keys_and_a_place_still_to_come_says_so()
     {
         using var game = new HeadlessGame();
-        DB_PlayerGameData.Ins.questGuideNumber.Value = 19;
+        DB_PlayerGameData.Ins.questGuideNumber.Value = 20;
         game.Game.Load(new MainScene());
         game.Run(.1);
-        game.Press(Key.D8);
+        game.Press(Key.D5);
         Assert.NotEqual("", UI_Controller.Ins.LastToast);
         Assert.Equal(0, PopupManager.instance.PopupActiveCount());
 

@@ -1,3 +1,4 @@
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Passes;
@@ -11,7 +12,7 @@ sealed class PassPage : RoundedView
     readonly PassRoad _road = new() { Fills = true };
     readonly PassHead _head = new();
     readonly PassFoot _foot = new();
-    readonly Node[] _lanes = [Lane(Art.Icons.Icon.Pass, "Passes/Paid"), Lane(Art.Icons.Icon.Gift, "Passes/Free")];
+    readonly Node[] _lanes = [Lane(Icon.Pass, "Passes/Paid"), Lane(Icon.Gift, "Passes/Free")];
     Pass? _pass;
 
     public PassPage() : base(18)
@@ -58,7 +59,7 @@ sealed class PassPage : RoundedView
 
     void FollowRoad() => _land.Walked = _road.Position;
 
-    static Panel Lane(Art.Icons.Icon icon, string term) => new(Style.Header)
+    static Panel Lane(Icon icon, string term) => new(Style.Header)
     {
         Content =
         [
