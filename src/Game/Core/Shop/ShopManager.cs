@@ -20,8 +20,6 @@ public sealed partial class ShopManager
         if (offer.IsFresh) HotDealItemSetTime(slot, offer.Seconds);
     }
 
-    public void OfferOnce(int slot, int saved, int seconds) => OfferOnce(slot);
-
     /// <summary>Starts a limited offer unless it runs already.</summary>
     public void HotDealItemSetTime(int slot, int seconds) => LimitedOffers.Ins.Begin(LimitedOffer.Of(slot), seconds);
 }

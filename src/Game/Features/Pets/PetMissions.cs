@@ -18,7 +18,7 @@ public sealed class PetMissions
 
     public static PetMissions Ins => RunningGame.Current.Get<PetMissions>();
 
-    /// <summary>What the pet waits for now; nothing without a pet and once it is grown.</summary>
+    /// <summary>What the pet is waiting for; nothing without a pet and once it is grown.</summary>
     public IReadOnlyList<PetMission> Present => Of(DB_PlayerGameData.Ins.petGrade.Value);
 
     public bool AreAllClaimed

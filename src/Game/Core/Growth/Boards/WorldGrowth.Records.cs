@@ -21,7 +21,7 @@ public partial class WorldGrowth
         Rules = static s => new(s.f_tree_7chap_percent, s.f_tree_8chap_percent, s.i_tree_soul_limit, s.i_tree_avg_kill, s.i_tree_sweep_lev, s.i_tree_slot_lev_8),
         PlaceOpensAt = static (s, place) => s.i_tree_slot_lev[place],
         Odds = static s => [s.f_tree_rate_n, s.f_tree_rate_c, s.f_tree_rate_uc, s.f_tree_rate_r, s.f_tree_rate_sr, s.f_tree_rate_ur],
-        Offers = [new(72, 44, static level => level >= 100), new(73, 45, static level => level >= 400), new(74, 46, static level => level >= 800)],
+        Offers = [new(72, static level => level >= 100), new(73, static level => level >= 400), new(74, static level => level >= 800)],
     };
 
     public static readonly GrowthBoard Purification = new()
@@ -40,7 +40,7 @@ public partial class WorldGrowth
         Rules = static s => new(s.f_puri_9chap_percent, s.f_puri_10chap_percent, s.i_puri_soul_limit, s.i_puri_avg_kill, s.i_puri_sweep_lev, s.i_pury_slot_lev_8),
         PlaceOpensAt = static (s, place) => s.i_pury_slot_lev[place],
         Odds = static s => [s.f_pury_rate_n, s.f_pury_rate_c, s.f_pury_rate_uc, s.f_pury_rate_r, s.f_pury_rate_sr, s.f_pury_rate_ur],
-        Offers = [new(53, 31, static level => level == 200)],
+        Offers = [new(53, static level => level == 200)],
     };
 
     public static readonly GrowthBoard FightingSoul = new()
@@ -59,7 +59,7 @@ public partial class WorldGrowth
         Rules = static s => new(s.f_fight_11chap_percent, s.f_fight_12chap_percent, s.i_fight_soul_limit, s.i_fight_avg_kill, s.i_fight_sweep_lev, HighestLevel),
         PlaceOpensAt = static (_, place) => 100 * (place + 1),
         Odds = static _ => [.406f, .285f, .186f, .099f, .023f, .001f],
-        Offers = [new(54, 32, static level => level == 200)],
+        Offers = [new(54, static level => level == 200)],
     };
 
     public static readonly GrowthBoard Slate = new()
@@ -80,8 +80,8 @@ public partial class WorldGrowth
         Odds = static s => [s.f_slate_rate_n, s.f_slate_rate_c, s.f_slate_rate_uc, s.f_slate_rate_r, s.f_slate_rate_sr, s.f_slate_rate_ur],
         Offers =
         [
-            new(77, 47, static level => level >= 100 && Player.stageClearIndex.Value < VeteranStage),
-            new(78, 48, static _ => Player.stageClearIndex.Value >= VeteranStage && Player.hotDealPackageBuyCount[47].Value == 0 && Slate!.KnowsSweep),
+            new(77, static level => level >= 100 && Player.stageClearIndex.Value < VeteranStage),
+            new(78, static _ => Player.stageClearIndex.Value >= VeteranStage && Player.hotDealPackageBuyCount[47].Value == 0 && Slate!.KnowsSweep),
         ],
     };
 
@@ -98,9 +98,9 @@ public partial class WorldGrowth
         Rules = static s => new(s.f_orb_15chap_percent, s.f_orb_16chap_percent, s.i_orb_soul_limit, s.i_orb_avg_kill, s.i_orb_sweep_lev, HighestLevel),
         Offers =
         [
-            new(93, 53, static _ => Player.stageClearIndex.Value >= VeteranStage),
-            new(94, 54, static level => level >= 100),
-            new(95, 55, static level => level >= 200),
+            new(93, static _ => Player.stageClearIndex.Value >= VeteranStage),
+            new(94, static level => level >= 100),
+            new(95, static level => level >= 200),
         ],
     };
 

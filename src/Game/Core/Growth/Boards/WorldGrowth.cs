@@ -10,7 +10,7 @@ public partial class WorldGrowth
 {
     public const int HighestLevel = 1000;
 
-    const int Stages = 100, Day = 86400;
+    const int Stages = 100;
 
     public required string Name { get; init; }
     public required GoodsType Material { get; init; }
@@ -60,7 +60,7 @@ public partial class WorldGrowth
         int next = Level + 1;
         if (!CanLevelUp || !GrowthShop.Ins.Buy(Material, Price, () => Saved.Level.Value = next)) return false;
         foreach (var offer in Offers)
-            if (offer.IsDue(next)) ShopManager.instance.OfferOnce(offer.Slot, offer.Saved, Day);
+            if (offer.IsDue(next)) ShopManager.instance.OfferOnce(offer.Slot);
         GlobalEventModule.EmitEvent(DataChanged.OnSweepChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         return true;
@@ -76,5 +76,4 @@ public readonly record struct WorldGrowthValues(DB_PrefInt Level, DB_PrefInt Tod
 public readonly record struct WorldGrowthRules(float FirstChance, float SecondChance, int DailyLimit, int Kills, int SweepLevel, int FullLevel);
 
 /// <summary>A limited offer for those who have come so far.</summary>
-/// <param name="Saved">The number of its saved end and purchases.</param>
-public sealed record GrowthOffer(int Slot, int Saved, Func<int, bool> IsDue);
+public sealed record GrowthOffer(int Slot, Func<int, bool> IsDue);
