@@ -5,7 +5,9 @@ namespace Tarnwick.Game.Net;
 /// <summary>Leaderboards, which the server makes from what players save.</summary>
 public sealed partial class ZtServerAction
 {
-    /// <summary>The boards of the personal view, in its order.</summary>
+    /// <summary>Stands for a leader whom this game doesn't know.</summary>
+    const int Shadow = 44;
+
     static readonly string[] PersonalKeys =
     [
         "stgClear", "stFloor", "annStgClear", "bgTreasure", "beMine", "bhMine", "totalClaLv", "warClaLv", "comClaLv", "wizClaLv",
@@ -13,48 +15,31 @@ public sealed partial class ZtServerAction
         "dTotalFloor", "dForeFloor", "dEastFloor", "dSouFloor", "dMerFloor", "dEmpFloor", "dOthFloor",
     ];
 
-    /// <summary>The board asked for last, and the player's place on the last one that came.</summary>
-    public int rankNowType { get; private set; }
-    public int rankMyLast { get; set; }
-
-    /// <summary>The board asked for last has come.</summary>
-    public bool rankLoadComplete { get; private set; }
-
+    /// <summary>For <see cref="RankingBoard.Open"/>, which knows when it may be asked.</summary>
     public void ranking_get_list_doing(int rankingType)
     {
-        rankLoadComplete = false;
-        rankNowType = rankingType;
         if (!She.bLogined) return;
         var json = MakeSendingJsonClass("ranking_get_list", "stage");
         json.Set("rankingType", rankingType);
-        Send_Http_Post(json, reply => ranking_get_list(reply, rankingType));
+        Send_Http_Post(json, reply => ranking_get_list(reply, RankingBoards.Ins[rankingType]));
     }
 
-    void ranking_get_list(HttpReply reply, int board)
+    void ranking_get_list(HttpReply reply, RankingBoard board)
     {
-        TakeReply(reply, json => TakeBoard(json, board));
-        if (reply.Succeeded && board == rankNowType) rankLoadComplete = true;
+        if (TakeReply(reply, json => TakeBoard(json, board)) != Refined.Accepted) board.Fail();
     }
 
-    void TakeBoard(JsonElement json, int board)
+    void TakeBoard(JsonElement json, RankingBoard board)
     {
-        bool isRaid = board >= WorldRaidRanking.FirstBoard;
-        int i = 0;
-        foreach (var row in json[0].Rows())
-        {
-            var line = new RankingRow(row.Int("RO"), row.Decimal("RV"), row.Text("NI"), row.Int("HI"), isRaid ? row.Int("SN") : 0);
-            if (isRaid) WorldRaidRanking.instance.ranking_get_list_Data(board, line, i++);
-            else RankingPopup.instance.ranking_get_list_Data(board, line, i++);
-        }
-        TakeOwnRank(json.Last().Int("MyR"), board);
+        int own = json.Last().Int("MyR");
+        board.Take(json[0].Rows().Select(ReadRow), own);
+        if (board.Number == RankingBoards.Stage && own > 0) She.iRankingOrderMy_Stage = own;
     }
 
-    void TakeOwnRank(int rank, int board)
+    static RankingRow ReadRow(JsonElement row)
     {
-        int[] raidRanks = WorldRaidRanking.instance.myRank;
-        int raid = board - WorldRaidRanking.FirstBoard;
-        if (raid < 0) rankMyLast = rank;
-        else if (raid < raidRanks.Length) raidRanks[raid] = rank;
+        int heroine = row.Int("HI");
+        return new(row.Int("RO"), row.Decimal("RV"), row.Text("NI"), heroine is >= 0 and < DB_PlayerGameData.characterAllCount ? heroine : Shadow, row.Int("SN"));
     }
 
     public void ranking_get_personal_doing()
@@ -62,6 +47,9 @@ public sealed partial class ZtServerAction
         if (She.bLogined) Send_Http_Post(MakeSendingJsonClass("ranking_get_personal", "stage"), ranking_get_personal);
     }
 
-    void ranking_get_personal(HttpReply reply) => TakeReply(reply, json =>
-        RankingPopup.instance.RankingSetOn_perRew([.. PersonalKeys.Select(key => json.Last().Int(key))]));
+    void ranking_get_personal(HttpReply reply)
+    {
+        var places = RankingBoards.Ins.Personal;
+        if (TakeReply(reply, json => places.Take(PersonalKeys.ToDictionary(static key => key, key => json.Last().Int(key)))) != Refined.Accepted) places.Fail();
+    }
 }

@@ -138,14 +138,15 @@ public sealed class PlayerStoryTests : IDisposable
         _server.Serve(_game, "guest");
         Player.stageClearIndex.Value = 12;
         Client.account_cloud_save_doing(1, true);
-        Client.ranking_get_list_doing(1);
-        Client.ranking_get_personal_doing();
+        var (board, personal) = (RankingBoards.Ins[RankingBoards.Stage], RankingBoards.Ins.Personal);
+        board.Open();
+        personal.Open();
         int place = -1;
         RankingManager.instance.LoadMyRanking("stage_ranking", found => place = found);
         _game.Run(.1);
-        var row = Assert.Single(RankingPopup.instance.Board(1));
-        Assert.Equal((1, 12m, 1, true, 0), (row.RankOrder, row.RankVal, Client.rankMyLast, Client.rankLoadComplete, place));
-        Assert.Equal(1, RankingPopup.instance.PersonalRanks[0]);
+        var row = Assert.Single(board.Rows);
+        Assert.Equal((1, 12m, 1, 0), (row.RankOrder, row.RankVal, board.OwnPlace, place));
+        Assert.Equal((1, 0), (personal["stgClear"], personal["stFloor"]));
     }
 
     public void Dispose()

@@ -84,7 +84,7 @@ public sealed class ServerTroubleTests : IDisposable
         Client.mail_recovery_doing();
         Client.account_cloud_save_doing(1, true);
         Heartbeat();
-        Assert.Equal((true, false, false), (Client.rankLoadComplete, Client.isCloudSavingNow, UI_Controller.Ins.IsWaitingForServer));
+        Assert.Equal((0, false, false), (RankingBoards.Ins[1].Rows.Count, Client.isCloudSavingNow, UI_Controller.Ins.IsWaitingForServer));
     }
 
     [Theory]

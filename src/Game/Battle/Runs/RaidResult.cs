@@ -25,7 +25,7 @@ static class RaidResult
         var player = DB_PlayerGameData.Ins;
         if (LeaderIsFavoured) WorldRaidUI.earnDamage = Saturating.Product(WorldRaidUI.earnDamage, BonusOfFavoured);
         Keep(player.worldRaidRecords);
-        WorldRaidRanking.instance.AskAgain();
+        RankingBoards.Ins.AskRaidAgain();
         PetGrade.TellMissions();
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidResultPopup);

@@ -1,0 +1,3 @@
+namespace Tarnwick.Game.Net;
+
+public enum StandingsState { Missing, Asked, Here, Failed }
