@@ -19,10 +19,11 @@ public sealed class ScrollView : Scroller
     public void Reveal(Node node, bool ride = false)
     {
         Scene.Settle();
-        var box = node.BoundsOnCanvas;
-        var sheet = _sheet.BoundsOnCanvas;
-        if (_across) Reveal(box.Left - sheet.Left, box.Width, ride);
-        else Reveal(box.Top - sheet.Top, box.Height, ride);
+        // in the sheet's own units: a window that is still growing has no size on the canvas yet
+        var box = node.Bounds;
+        for (var at = node; at != _sheet; at = at.Parent!) box = at.Transform.MapRect(box);
+        if (_across) Reveal(box.Left, box.Width, ride);
+        else Reveal(box.Top, box.Height, ride);
     }
 
     protected override SKSize MeasureContent(SKSize room) => _sheet.Measure(room);

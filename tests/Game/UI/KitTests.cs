@@ -99,7 +99,7 @@ public class KitTests : IDisposable
     {
         int claimed = 0;
         RewardLadder ladder = null!;
-        ladder = Put(new RewardLadder([new(10, "10", new("diamond", 1)), new(20, "20", new("diamond", 2)), new(30, "30", new("diamond", 3))], "28_idle", new Node(), step =>
+        ladder = Put(new RewardLadder([new(10, "10", [new("diamond", 1)]), new(20, "20", [new("diamond", 2)]), new(30, "30", [new("diamond", 3)])], "28_idle", new Node(), step =>
         {
             Assert.Equal(claimed, step);
             ladder.Show(25, ++claimed);

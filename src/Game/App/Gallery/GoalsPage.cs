@@ -91,7 +91,7 @@ sealed class GoalsPage : Column
             Fills = true,
             Content = [new Panel(Style.DaySky with { Radius = 18 }) { Fills = true }, new LivingFigure("63_Illust", .7f) { Pin = new(0, 1, 136, 250) }],
         };
-        var ladder = new RewardLadder([.. gifts.Select(static gift => new LadderStep(gift.Goal, Words.Whole(gift.Goal), new(gift.Reward, gift.Count)))], "28_idle", night, static _ => { }) { Width = 848, Height = 470 };
+        var ladder = new RewardLadder([.. gifts.Select(static gift => new LadderStep(gift.Goal, Words.Whole(gift.Goal), [new(gift.Reward, gift.Count)]))], "28_idle", night, static _ => { }) { Width = 848, Height = 470 };
         ladder.Show(3260, 1);
         return ladder;
     }

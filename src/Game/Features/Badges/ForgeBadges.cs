@@ -1,4 +1,3 @@
-using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Forge;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
@@ -8,10 +7,6 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>A better anvil, material that has gathered, and what the forge's extras hold.</summary>
 static class ForgeBadges
 {
-    /// <summary>Items made; a milestone with several rewards has several rows.</summary>
-    static readonly int[] Milestones = [.. GameTable.Open("forge-accumulation.csv").Rows
-        .DistinctBy(static row => row.Int("index")).Select(static row => row.Int("goal"))];
-
     public static IEnumerable<RedDotCondition> All => [new("Forge/Anvil", static () => Forced(Anvil.CanRise), OnEquipdustChanged)];
 
     /// <summary>Every kill brings goods, so it is looked at often enough.</summary>
@@ -20,6 +15,6 @@ static class ForgeBadges
     public static IEnumerable<RedDotCondition> Shop =>
         [new("Forge/Extras/Shop", static () => Forced(Saved.forgeFreeBuyCnt.Value == 0 && Open("Forge/Shop")), OnGoodsChanged)];
 
-    public static IEnumerable<RedDotCondition> Rewards => Each(0, Milestones.Length - 1, static row => new($"Forge/Extras/Milestones/{row}",
-        () => Forced(Saved.forgeAccRwdCnt.Value == row && Saved.allCreateCount.Value >= Milestones[row]), OnForgeEventChanged));
+    public static IEnumerable<RedDotCondition> Rewards => Each(0, Milestones.Rewards.Rows.Count - 1, static row => new($"Forge/Extras/Milestones/{row}",
+        () => Forced(Milestones.Rewards.Claimed == row && Milestones.Rewards.Waiting > 0), Milestones.Changes));
 }

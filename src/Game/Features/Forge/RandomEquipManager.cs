@@ -93,7 +93,6 @@ public sealed partial class RandomEquipManager
         SoundManager.instance.Play(IsQuick ? "Sounds/SFX/Forging_accel" : "Sounds/SFX/Forging", useRewind: true, isFishing: true);
         Tell(ForgeMoment.Struck);
         if (Hammer.Level > hammer) Tell(ForgeMoment.HammerRose);
-        GlobalEventModule.EmitEvent(DataChanged.OnForgeEventChanged);
         return true;
     }
 

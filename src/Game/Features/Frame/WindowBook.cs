@@ -76,6 +76,7 @@ static class WindowBook
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),
+        [GameScenePopupIndex.ForgeAccPopup] = static () => new ForgeAccPopup(),
         [GameScenePopupIndex.ForgingShopPopup] = static () => new ForgingShopPopup(),
         [GameScenePopupIndex.HotDealPopup] = static () => new HotDealPopup(),
         [GameScenePopupIndex.PassPopup] = static () => new PassPopup(),

@@ -3,26 +3,18 @@ namespace Tarnwick.Game.UI;
 /// <summary>One rung of a <see cref="RewardLadder"/>: the goal, and what it pays.</summary>
 sealed class LadderRow : Panel
 {
-    const float Paled = .5f;
+    const float Paled = .5f, Several = 34;
 
-    readonly Label _goal, _count;
-    readonly Sprite _picture;
+    readonly Label _goal;
+    readonly Node _rewards;
     readonly ClaimPlace _place;
 
     public LadderRow(LadderStep step, Action claim) : base(Style.Card)
     {
-        var reward = RewardLook.Of(step.Reward);
         _goal = Words.Plain(step.Written, Style.BodyText).Sized(74, 28);
-        _picture = new IconView(reward.Icon, 48);
-        _count = Words.Plain(reward.Count, Style.HeadingText);
+        _rewards = step.Rewards.Count == 1 ? One(step.Rewards[0]) : All(step.Rewards);
         _place = new ClaimPlace(claim) { Width = 114, Height = 46 };
-        Add(new Row
-        {
-            Fills = true,
-            Pad = new(16, 4, 7, 4),
-            Gap = 10,
-            Content = [_goal, _picture, _count, Words.Term(reward.Name, Style.NoteText).Growing(), _place],
-        });
+        Add(new Row { Fills = true, Pad = new(16, 4, 7, 4), Gap = 10, Content = [_goal, _rewards.Growing(), _place] });
     }
 
     public bool CanBeClaimed => _place.State == ClaimState.Ready;
@@ -34,6 +26,25 @@ sealed class LadderRow : Panel
         _place.Show(state);
         _place.Active = state != ClaimState.Counting;
         _goal.Style = isOver ? Style.SoftText : Style.BodyText;
-        _picture.Alpha = _count.Alpha = isOver ? Paled : 1;
+        _rewards.Alpha = isOver ? Paled : 1;
+    }
+
+    static Row One(ItemEarnDataContainer reward)
+    {
+        var look = RewardLook.Of(reward);
+        return new()
+        {
+            Gap = 10,
+            Content = [new IconView(look.Icon, 48), Words.Plain(look.Count, Style.HeadingText), Words.Term(look.Name, Style.NoteText).Growing()],
+        };
+    }
+
+    /// <summary>In two lines, the longer one below.</summary>
+    static Column All(IReadOnlyList<ItemEarnDataContainer> rewards)
+    {
+        int above = rewards.Count / 2;
+        return new() { Along = Align.Center, Gap = 2, Content = [Line(rewards.Take(above)), Line(rewards.Skip(above))] };
+
+        static Row Line(IEnumerable<ItemEarnDataContainer> rewards) => new() { Gap = 8, Content = rewards.Select(static reward => new RewardLabel(reward, Several)) };
     }
 }

@@ -6,7 +6,13 @@ namespace Tarnwick.Game.UI;
 /// <summary>The ladder itself with a row for each rung; the part that is climbed shines.</summary>
 sealed class LadderRungs : Node
 {
-    const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = 24, Apart = 62, Rows = 108, Edge = 10, RungSeconds = .25f;
+    /// <summary>Room at the left for her hair and wings.</summary>
+    public const float Aside = 40;
+
+    const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, Edge = 10, RungSeconds = .25f, Tall = 118;
+
+    /// <summary>A row with several rewards takes the room of so many more.</summary>
+    const float Taller = .75f;
 
     static readonly SKColor Wood = Colors.Hex(0xB5764A);
 
@@ -25,22 +31,30 @@ sealed class LadderRungs : Node
         _rows = [.. steps.Select((step, i) => Add(new LadderRow(step, () => claim(i))))];
         Add(_star);
         _climber = Add(new LivingFigure(climber, .3f));
-        Height = steps.Count * LeastStep;
+        Height = LeastSteps * LeastStep;
     }
 
     /// <summary>A short ladder is as tall as its place, with its rungs further apart.</summary>
-    public float LeastHeight { set => Height = Math.Max(value, _steps.Count * LeastStep); }
+    public float LeastHeight { set => Height = Math.Max(value, LeastSteps * LeastStep); }
 
-    /// <summary>What to look at: the step that can be claimed, or who climbs.</summary>
-    public Node Now => _rows[Math.Min(_claimed, _rows.Length - 1)].CanBeClaimed ? _rows[_claimed] : _rows[Math.Min(Passed, _rows.Length - 1)];
+    /// <summary>What to look at: the step that can be claimed, and she herself if she isn't too far above it.</summary>
+    public (float Top, float Bottom) Now(float view)
+    {
+        int row = Math.Min(_claimed, _rows.Length - 1);
+        if (!_rows[row].CanBeClaimed) row = Math.Min(Passed, _rows.Length - 1);
+        float bottom = RungY(row) + HeightOf(row) / 2;
+        return (Math.Max(Math.Min(FeetY - Tall, RungY(row) - HeightOf(row) / 2), bottom - view), bottom);
+    }
 
     int Passed => _steps.Count(step => step.Goal <= _reached);
-    float Step => (Size.Height - Head) / _steps.Count;
+    float LeastSteps => _steps.Sum(SizeOf);
+    float Step => (Size.Height - Head) / LeastSteps;
 
     public void Show(double reached, int claimed)
     {
         (_reached, _claimed) = (reached, claimed);
         int passed = Passed;
+        _climber.Deed = claimed == _steps.Count ? "cheer" : "idle";
         for (int i = 0; i < _rows.Length; i++)
             _rows[i].Show(i < claimed ? ClaimState.Taken : i == claimed && i < passed ? ClaimState.Ready : ClaimState.Counting);
         if (IsLive && Size.Height > 0) Climb();
@@ -49,12 +63,17 @@ sealed class LadderRungs : Node
     protected override void LayOut(SKRect room)
     {
         base.LayOut(room);
-        for (int i = 0; i < _rows.Length; i++) _rows[i].Arrange(Rows, RungY(i) - RowHeight / 2, room.Width - Rows - Edge, RowHeight);
+        for (int i = 0; i < _rows.Length; i++) _rows[i].Arrange(Rows, RungY(i) - HeightOf(i) / 2, room.Width - Rows - Edge, HeightOf(i));
         (_climber.X, _climber.Y) = (FirstPole + Apart / 2, FeetY);
         _ladder.PaintAnew();
     }
 
-    float RungY(int step) => Size.Height - Step * (step + .5f);
+    /// <summary>Below the first rung is the ground.</summary>
+    float RungY(int step) => step < 0 ? Size.Height + Step / 2 : Size.Height - Step * (_steps.Take(step).Sum(SizeOf) + SizeOf(_steps[step]) / 2);
+
+    float HeightOf(int row) => RowHeight + Step * (SizeOf(_steps[row]) - 1);
+
+    static float SizeOf(LadderStep step) => step.Rewards.Count > 1 ? 1 + Taller : 1;
 
     /// <summary>Between two rungs as far as the player has come from one goal to the next.</summary>
     float ReachedY
@@ -64,11 +83,12 @@ sealed class LadderRungs : Node
             int next = Passed;
             if (next == _steps.Count) return RungY(next - 1);
             double from = next == 0 ? 0 : _steps[next - 1].Goal, share = (_reached - from) / (_steps[next].Goal - from);
-            return RungY(next - 1) - Step * (float)Math.Clamp(share, 0, 1);
+            return RungY(next - 1) + (RungY(next) - RungY(next - 1)) * (float)Math.Clamp(share, 0, 1);
         }
     }
 
-    float FeetY => ReachedY + 14;
+    /// <summary>At the top she stands a little lower, so that she can be seen whole.</summary>
+    float FeetY => Math.Max(ReachedY + 14, Tall);
 
     void Climb()
     {

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.UI;
 
 /// <summary>A rung: what has to be reached, as a number and as the player reads it, and what that pays.</summary>
-public sealed record LadderStep(double Goal, string Written, ItemEarnDataContainer Reward);
+public sealed record LadderStep(double Goal, string Written, IReadOnlyList<ItemEarnDataContainer> Rewards);
 
 /// <summary>
 /// Rewards that come one after another as the rungs of a ladder, the first one lowest, and somebody who climbs it. What
@@ -24,7 +24,7 @@ public sealed class RewardLadder : Node
         _rungs = new LadderRungs(steps, climber, claim);
         _view = new ScrollView(_rungs) { Grow = 1 };
         Add(beside);
-        Add(new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Width = Beside }, _view] });
+        Add(new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Width = Beside - LadderRungs.Aside }, _view] });
     }
 
     /// <summary>Steps are claimed in their order; only the lowest that waits can be claimed.</summary>
@@ -32,17 +32,24 @@ public sealed class RewardLadder : Node
     public void Show(double reached, int claimed)
     {
         _rungs.Show(reached, claimed);
-        if (_isOpened) _view.Reveal(_rungs.Now, ride: true);
+        if (_isOpened) Look(ride: true);
     }
 
     protected override void OnFrame()
     {
         if (_isOpened) return;
         _isOpened = true;
-        _view.Reveal(_rungs.Now);
+        Look(ride: false);
     }
 
     protected override void OnHidden() => _isOpened = false;
 
     protected override void OnResized() => _rungs.LeastHeight = Size.Height;
+
+    void Look(bool ride)
+    {
+        Scene.Settle();
+        var (top, bottom) = _rungs.Now(Size.Height);
+        _view.Reveal(top, bottom - top, ride);
+    }
 }

@@ -1,0 +1,59 @@
+using Tarnwick.Game.Features.Forge;
+using Tarnwick.Game.Features.Frame;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Tests.Game.Features;
+
+/// <summary>The forge's extras, for somebody who has made many items and never looked there.</summary>
+public sealed class MilestoneTests : ForgeTest
+{
+    public MilestoneTests() => Game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+
+    [Fact]
+    public void All_that_the_anvil_ever_earned_is_claimed_rung_by_rung()
+    {
+        (Player.allCreateCount.Value, Player.treasureIslandKey.Value) = (9000, 0);
+        var window = Open(GameScenePopupIndex.ForgeAccPopup);
+        for (int rung = 0; rung < Milestones.Rewards.Rows.Count; rung++)
+        {
+            Assert.Equal(rung, Player.forgeAccRwdCnt.Value);
+            Game.Click(Assert.Single(window.Everything().OfType<DeedButton>(), static button => button.Name == "claim" && button.IsLive));
+            Game.Run(.5);
+            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            Game.Run(.5);
+        }
+        Assert.Equal((16_400, 3, 100, 600), (Player.diamond.Value, Player.treasureIslandKey.Value, Player.characterSummonTicket.Value, Player.characterPickUpTicket.Value));
+        Assert.Equal((200, 200, 200), (Player.weaponSummonTicket.Value, Player.accessorySummonTicket.Value, Player.skillSummonTicket.Value));
+        Assert.Equal(5, Player.characterCount.Skip(24).Sum(static copies => copies.Value));
+        Assert.DoesNotContain(window.Everything().OfType<DeedButton>(), static button => button.Name == "claim" && button.IsLive);
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ko")]
+    public void Its_windows_fit_wherever_she_stands(string language)
+    {
+        Game.Scene.Terms.Language = language;
+        foreach (var (made, claimed) in new[] { (0, 0), (1240, 5), (8000, 13), (9000, 14) })
+        {
+            (Player.allCreateCount.Value, Player.forgeAccRwdCnt.Value, Player.anvilLevel.Value) = (made, claimed, 12);
+            Look(GameScenePopupIndex.ForgeAccPopup, $"milestones-{made}-{language}");
+            Look(GameScenePopupIndex.RanodmEquipSlotPopup, $"extras-{made}-{language}", ForgePage.Extras);
+        }
+    }
+
+    void Look(GameScenePopupIndex index, string name, object? page = null)
+    {
+        UI.Screens.Check(Game, Open(index, page), name, 1920, 1080);
+        PopupManager.instance.HidePopupAll();
+        Game.Run(.4);
+    }
+
+    PopupObjectParent Open(GameScenePopupIndex index, object? page = null)
+    {
+        Player.questGuideNumber.Value = 253;
+        PopupManager.instance.Popup(index, page);
+        Game.Run(.8);
+        return PopupManager.instance.Find(index)!;
+    }
+}
