@@ -27,6 +27,7 @@ public class MainSceneTests
         using var game = new HeadlessGame();
         DB_PlayerGameData.Ins.questGuideNumber.Value = 20;
         game.Game.Load(new MainScene());
+        PopupManager.instance.Makes = static _ => null;
         game.Run(.1);
         game.Press(Key.D5);
         Assert.NotEqual("", UI_Controller.Ins.LastToast);

@@ -8,14 +8,24 @@ static class DungeonBadges
 {
     const int RunsOfDay = 3, LastTeam = 5;
 
-    public static IEnumerable<RedDotCondition> All =>
+    public static IEnumerable<RedDotCondition> Goods =>
     [
-        Key("Challenges/SoulTower", Saved.soulTowerKey, 39),
-        Key("Goods/TreasureIsland", Saved.treasureIslandKey, 32),
-        Key("Goods/Mine", Saved.mineKey, 88),
-        Key("Goods/LandOfTrials", Saved.landOfTrialsKey, 173),
-        new("Dungeons/Goods/Dice", static () => Lit(Saved.diceDungeonKey.Value >= 1 && Open("Dungeons/Dice")), OnDungeonChanged),
-        new("Dungeons/Challenges/Teams", static () => Lit(Open("Dungeons/Teams") && HasTeamRun(Today.Ins.whatDay)), OnDungeonChanged),
+        Key("Goods", "TreasureIsland", Saved.treasureIslandKey),
+        Key("Goods", "Mine", Saved.mineKey),
+        Key("Goods", "LandOfTrials", Saved.landOfTrialsKey),
+        Key("Goods", "Dice", Saved.diceDungeonKey),
+    ];
+
+    public static IEnumerable<RedDotCondition> Tower => [Key("Challenges", "SoulTower", Saved.soulTowerKey)];
+
+    public static IEnumerable<RedDotCondition> Teams =>
+    [
+        new("Dungeons/Challenges/Teams", static () => Lit(QuestGate.IsOpen("Dungeons/Teams") && HasTeamRun(Today.Ins.whatDay)),
+            [OnDungeonChanged, OnFishingChanged, .. Saved.dailyDungeonClearCount.Select(static count => (Watched)count)]),
+    ];
+
+    public static IEnumerable<RedDotCondition> Raid =>
+    [
         new("Dungeons/Raid/Season",
             static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(Boss - 1)), OnAttendance),
         new("Dungeons/Raid/Week", static () => WeekBefore(Boss) is { } boss
@@ -24,8 +34,9 @@ static class DungeonBadges
 
     static int Boss => Today.Ins.worldraidTwoWeek;
 
-    static RedDotCondition Key(string name, DB_PrefInt keys, int quest) =>
-        new($"Dungeons/{name}", () => Lit(keys.Value >= 1 && Saved.questGuideNumber.Value >= quest), OnDungeonChanged);
+    /// <summary>A key and an open door.</summary>
+    static RedDotCondition Key(string tab, string name, DB_PrefInt keys) =>
+        new($"Dungeons/{tab}/{name}", () => Lit(keys.Value >= 1 && QuestGate.IsOpen($"Dungeons/{name}")), OnDungeonChanged, OnFishingChanged, keys);
 
     /// <summary>Each day opens the dungeon of one team, the seventh all of them.</summary>
     static bool HasTeamRun(int day)

@@ -5,6 +5,7 @@ using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Coupon;
+using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Features.Essence;
 using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Exchange;
@@ -114,6 +115,7 @@ static class WindowBook
         [GameScenePopupIndex.FightInfoPopup] = static () => new FightInfoPopup(),
         [GameScenePopupIndex.SlatePopup] = static () => new BoardPopup(BoardFace.Slate),
         [GameScenePopupIndex.ShopPopup] = static () => new ShopPopup(),
+        [GameScenePopupIndex.Dungeon_Popup] = static () => new DungeonPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

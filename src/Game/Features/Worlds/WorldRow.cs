@@ -11,14 +11,14 @@ sealed class WorldRow : Button
     static readonly SKColor[] Colors = [Style.Sky, Style.Mint, Style.Honey.Shaded(.1f), Style.Coral];
     static readonly string[] Names = ["New/Difficulty_Check_0", "New/StageNameFront_0", "New/Difficulty_Check_1", "New/Difficulty_Check_2"];
 
-    readonly Sprite _picture = new() { Fills = true };
+    readonly PlaceView _view = new(13);
     readonly Label _name = new(Style.BodyLight) { Name = "name" };
     readonly DifficultyMark _armor = new(Art.Icons.Icon.Shield), _evasion = new(Art.Icons.Icon.Boot);
 
     public WorldRow(Action<WorldRow> clicked) : base(Style.Card)
     {
         Clicked += () => clicked(this);
-        Add(new ClippedPicture(_picture) { Fills = true });
+        Add(new Node { Fills = true, Pad = new(3), Content = [_view] });
         Add(new Column
         {
             Fills = true,
@@ -35,8 +35,8 @@ sealed class WorldRow : Button
     public void Show(int world, bool chosen)
     {
         World = world;
-        _picture.Picture = $"Sprites/Background/{world}";
-        _picture.Color = chosen ? default : new SKColor(150, 140, 160);
+        _view.Land = world;
+        _view.Light = chosen ? default : new SKColor(150, 140, 160);
         _name.Text = $"{world + 1} {StageNames.World(world)}";
         Surface = new(Style.Plum, Style.Plum, 16, chosen ? Style.Honey : Style.PaperLine, chosen ? 5 : 2);
         _armor.Show(WorldMap.Armor(world));
@@ -62,27 +62,5 @@ sealed class WorldRow : Button
         }
 
         protected override SKSize MeasureContent(SKSize room) => Kids[0].Measure(room);
-    }
-
-    /// <summary>A wide picture fills the row and is cut at its round corners.</summary>
-    sealed class ClippedPicture : Node
-    {
-        public ClippedPicture(Sprite picture) => Add(picture);
-
-        protected override void LayOut(SKRect room)
-        {
-            var picture = IsInScene ? Scene.Pictures.Find(((Sprite)Kids[0]).Picture) : null;
-            float height = picture is null ? room.Height : room.Width * picture.Box.Height / picture.Box.Width;
-            Kids[0].Arrange(room.Left, room.Top + (room.Height - height) * .62f, room.Width, height);
-        }
-
-        protected override void DrawKids(SKCanvas canvas)
-        {
-            using var shape = new SKRoundRect(SKRect.Inflate(Bounds, -3, -3), 13);
-            canvas.Save();
-            canvas.ClipRoundRect(shape, antialias: true);
-            base.DrawKids(canvas);
-            canvas.Restore();
-        }
     }
 }

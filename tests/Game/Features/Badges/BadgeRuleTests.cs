@@ -88,8 +88,9 @@ public class BadgeRuleTests
     [InlineData("Summon/Gear/Weapons/Rewards/11", "summonWeaponRewardStep=10 weaponSummonLevel=11 weaponSummonExp=4999", "out")]
     [InlineData("Summon/Gear/Weapons/Rewards/11", "summonWeaponRewardStep=10 weaponSummonLevel=11 weaponSummonExp=5000", "lit")]
     [InlineData("Summon/Heroines/PickUp1/0", "pickupBuyCnt[0]=1500", "out")]
-    [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=39", "lit")]
-    [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=39 soulTowerKey=0", "out")]
+    [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=37", "out")]
+    [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=38", "lit")]
+    [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=38 soulTowerKey=0", "out")]
     [InlineData("Dungeons/Challenges/Teams", "questGuideNumber=107 dailyDungeonClearCount[0]=3", "out")]
     [InlineData("Dungeons/Raid/Season", "worldraidRewardAvail=1 worldRaidBeforeRecords[0]=5", "out")]
     // achievements: the third and fourth step of EX weapons, the last of the mines' record, and kinds that are through

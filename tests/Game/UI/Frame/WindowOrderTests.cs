@@ -78,6 +78,7 @@ public sealed class WindowOrderTests : IDisposable
         Windows.Popup(Window.BasicUpgradePopup);
         Assert.Equal((0, 1), (Windows.PopupActiveCount(), UI_PopUp.iPopUpCnt));
 
+        Windows.Makes = static _ => null;
         Windows.Popup(Window.Dungeon_Popup);
         Assert.Equal((0, _game.Scene.Terms["TD/FUNCTION_DEVELOPING"]), (Windows.PopupActiveCount(), UI_Controller.Ins.LastToast));
     }
