@@ -2,7 +2,7 @@ namespace Tarnwick.Game.Stats;
 
 public sealed partial class PlayerStatData
 {
-    const float DamageBooster = .15f;
+    public const float DamageBooster = .15f;
 
     public double GetDamage() => GetNormalDamage() * GetSecondDamage() * GetThirdDamage() + this[Stat.lastplusDamage];
 

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Stats;
 /// <summary>The stats as the fight, the rewards and the screens read them, with all that counts at this moment.</summary>
 public sealed partial class PlayerStatData
 {
-    const float GainBooster = .3f;
+    public const float GainBooster = .3f;
 
     public float GetAccuracy() => Accuracy(_buffs.GetBuffValue(BuffTypes.Accuracy));
     public float GetArmorBreak() => ArmorBreak(_buffs.GetBuffValue(BuffTypes.ArmorBreak));

@@ -25,6 +25,9 @@ public sealed class Boost
         new("Items", 7, static player => player.getItemBuffTime, static player => player.itemBuffCount),
     ];
 
+    /// <summary>What to follow to keep up with them.</summary>
+    public static IEnumerable<Watched> Changes => [Player.infinityBuff, .. All.SelectMany(static boost => new Watched[] { boost.Left, boost.Watched })];
+
     public static bool AreEndless => Player.infinityBuff.Value >= Bought;
 
     public string Name { get; }

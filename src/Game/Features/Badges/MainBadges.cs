@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>What has a mark or a tile of its own: mail, attendance, roulette, soul box, the friend, ranking, boosts, fishing.</summary>
 static class MainBadges
 {
-    const int Days = 28, SoulsOfBox = 5, BoostsOfDay = 3, BoughtForGood = 2;
+    const int Days = 28, SoulsOfBox = 5;
 
     public static IEnumerable<RedDotCondition> Mail => [new("Mail", static () => Forced(Saved.mailCount > 0), OnMailChanged)];
 
@@ -28,13 +28,8 @@ static class MainBadges
     public static IEnumerable<RedDotCondition> Ranking =>
         [new("Menu/Ranking", static () => Lit(Saved.stgRewardCnt.Value == 1), OnMissionChanged, OnAttendance)];
 
-    public static IEnumerable<RedDotCondition> Boosts =>
-    [
-        Boost("Damage", Saved.damageBuffCount, Saved.getDamageBuffTime),
-        Boost("Gold", Saved.goldBuffCount, Saved.getGoldBuffTime),
-        Boost("Exp", Saved.expBuffCount, Saved.getExpBuffTime),
-        Boost("Items", Saved.itemBuffCount, Saved.getItemBuffTime),
-    ];
+    public static IEnumerable<RedDotCondition> Boosts => Boost.All.Select(static boost => new RedDotCondition($"Menu/Boosts/{boost.Name}",
+        () => Lit(boost.CanBegin && Open("Boosts")), OnBuffChanged, OnAttendance));
 
     public static IEnumerable<RedDotCondition> Fishing =>
     [
@@ -46,7 +41,4 @@ static class MainBadges
     static bool CanSpin() => Open("Roulette") && !IsAhead(Saved.rTime) && Saved.rRwdCnt.Value < Setting.i_roulette_normal_cnt + Setting.i_roulette_ad_cnt;
 
     static bool IsAhead(DB_PrefLong end) => ZtTime.Ins.GetRestOfTimeSec_ToEnd(end.Value) > 0;
-
-    static RedDotCondition Boost(string name, DB_PrefInt taken, DB_PrefInt left) => new($"Menu/Boosts/{name}",
-        () => Lit(taken.Value < BoostsOfDay && left.Value == 0 && Open("Boosts") && Saved.infinityBuff.Value < BoughtForGood), OnBuffChanged);
 }

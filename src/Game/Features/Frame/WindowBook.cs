@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Boards;
+using Tarnwick.Game.Features.Boosts;
 using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Collaboration;
@@ -74,6 +75,7 @@ static class WindowBook
         [GameScenePopupIndex.CouponPoup] = static () => new CouponPopup(),
         [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
+        [GameScenePopupIndex.BuffPopup] = static () => new BuffPopup(),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),

@@ -159,11 +159,4 @@ public sealed class EventTests : IDisposable
         ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_DO_TOUCH);
         _game.Run(.1);
     }
-
-    sealed class HeldAd : AdSource
-    {
-        public Action<bool>? Closed { get; private set; }
-
-        public override void Show(Action<bool> closed) => Closed = closed;
-    }
 }

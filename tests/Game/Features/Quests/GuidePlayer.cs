@@ -40,6 +40,7 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.AwakenCharacter] = static () => CharacterAwakening.Awaken(Meant),
         [EQuestType.LevelupCharacter] = static () => CharacterLevelUp.Rise(0),
         [EQuestType.CheckAwakenStar] = static () => QuestManager.instance.Count(EQuestType.CheckAwakenStar),
+        [EQuestType.CheckBuff] = static () => QuestManager.instance.Count(EQuestType.CheckBuff),
         [EQuestType.EquipWeapon] = static () => HandGear.Weapons.Wear(Meant),
         [EQuestType.AwakenWeapon] = static () => HandGear.Weapons.AwakenInList(Meant),
         [EQuestType.UpgradeWeaponLevel] = static () => HandGear.Weapons.EnchantInList(Meant),

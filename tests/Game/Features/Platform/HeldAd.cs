@@ -1,0 +1,11 @@
+using Tarnwick.Game.Features.Platform;
+
+namespace Tarnwick.Tests.Game.Features;
+
+/// <summary>An ad that goes on until the test ends it.</summary>
+sealed class HeldAd : AdSource
+{
+    public Action<bool>? Closed { get; private set; }
+
+    public override void Show(Action<bool> closed) => Closed = closed;
+}
