@@ -61,6 +61,7 @@ public sealed partial class PopupManager
     /// <summary>A window that isn't built yet says so and stays closed; one that the server has closed tells that.</summary>
     public void Popup(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
     {
+        if (Awaits(index, () => Popup(index, arguments, autoDirection, confirm, decline))) return;
         keyBlock = true;
         if (!IsClosedByServer(index)) Open(index, arguments, autoDirection, confirm, decline);
     }
@@ -96,7 +97,7 @@ public sealed partial class PopupManager
     /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
     public void Turn(GameScenePopupIndex index)
     {
-        if (IsHeld || !IsBuiltOrTells(index)) return;
+        if (IsHeld || IsPlaying || !IsBuiltOrTells(index)) return;
         bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
         HidePopupAll();
         if (!wasOnTop) Popup(index);
@@ -121,6 +122,7 @@ public sealed partial class PopupManager
     {
         popupGoStack.Clear();
         _pausing.Clear();
+        _awaiting.Clear();
         _windows.Clear();
         _cancels = null;
     }

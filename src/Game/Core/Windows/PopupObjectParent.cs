@@ -15,6 +15,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>Nothing behind it can be seen, and it comes at once instead of growing.</summary>
     public virtual bool CoversAll => false;
 
+    /// <summary>The player is in the middle of a game: the menu rests, and other windows wait for its end.</summary>
+    public virtual bool IsPlayed => false;
+
     protected object? myArgs { get; private set; }
     protected Action? confirmEvent { get; private set; }
     protected Action? declineEvent { get; private set; }
@@ -34,6 +37,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
 
     /// <summary>The back key leaves a page within the window first; false where there is none to leave.</summary>
     public virtual bool LeavePage() => false;
+
+    /// <summary>False leaves the key to the rest of the game. The back key never comes here.</summary>
+    public virtual bool TakeKey(Key key) => false;
 
     /// <summary>The arrow keys: the item before the chosen one, or the one after it.</summary>
     public virtual void StepItem(int way) { }

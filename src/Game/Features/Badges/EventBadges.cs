@@ -1,5 +1,5 @@
-using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Events;
+using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
@@ -10,11 +10,6 @@ namespace Tarnwick.Game.Features.Badges;
 static class EventBadges
 {
     const int Days = 7;
-
-    static readonly MiniGameGoal[] MiniGameGoals = GameTable.Open("badge-mini-game-goals.csv").Read(static row => new MiniGameGoal(
-        row.Int("missionType"), row.Text("score") == "best", [row.Int("game0"), row.Int("game1"), row.Int("game2"), row.Int("game3")]));
-
-    readonly record struct MiniGameGoal(int Mission, bool OfBestScore, int[] Games);
 
     public static IEnumerable<RedDotCondition> All =>
     [
@@ -29,9 +24,9 @@ static class EventBadges
 
     public static IEnumerable<RedDotCondition> MiniGames =>
     [
-        new("Events/MiniGame/Day", static () => OfMiniGame(static game => game.Reward.Value == 0), OnHalfMiniEventChanged),
+        new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid), OnHalfMiniEventChanged),
         new("Events/MiniGame/Missions",
-            static () => OfMiniGame(static game => game.HasMission()), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
+            static () => OfMiniGame(static game => game.Missions.Any(static mission => mission.State == ClaimState.Ready)), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
     ];
 
     static bool IsCollaborationDay(int day) =>
@@ -39,22 +34,4 @@ static class EventBadges
 
     /// <summary>Only one mini game runs at a time, and its badges are the same ones.</summary>
     static BadgeState OfMiniGame(Func<MiniGame, bool> waits) => Setting.i_mini_tap_lock == 0 ? BadgeState.Unchanged : Forced(waits(MiniGame.Running));
-
-    readonly record struct MiniGame(int Number, DB_PrefInt Reward, DB_PrefInt[] Claims, DB_PrefInt AllScore, DB_PrefInt BestScore)
-    {
-        public static MiniGame Running => Today.Ins.miniTwoWeek switch
-        {
-            1 => new(1, Saved.miniGame2DailyReward, Saved.miniGame2Quest, Saved.miniGame2AllScore, Saved.miniGame2BestScore),
-            2 => new(2, Saved.miniGame3DailyReward, Saved.miniGame3Quest, Saved.miniGame3AllScore, Saved.miniGame3BestScore),
-            3 => new(3, Saved.miniGame4DailyReward, Saved.miniGame4Quest, Saved.miniGame4AllScore, Saved.miniGame4BestScore),
-            _ => new(0, Saved.halfGameDailyReward, Saved.halfGameQuest, Saved.halfGameAllScore, Saved.halfGameBestScore),
-        };
-
-        public bool HasMission()
-        {
-            foreach (var goal in MiniGameGoals)
-                if (Claims[goal.Mission].Value < 1 && (goal.OfBestScore ? BestScore : AllScore).Value >= goal.Games[Number]) return true;
-            return false;
-        }
-    }
 }

@@ -16,6 +16,7 @@ using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Menu;
+using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.Offers;
@@ -76,6 +77,7 @@ static class WindowBook
         [GameScenePopupIndex.EventMultiplyBuyPopup] = static () => new ExchangePopup(ExchangeShop.Rotation),
         [GameScenePopupIndex.MiniEventBuyPopup] = static () => new ExchangePopup(ExchangeShop.MiniGame),
         [GameScenePopupIndex.BuffPopup] = static () => new BuffPopup(),
+        [GameScenePopupIndex.MiniEventPlayPopup] = static () => new MiniGamePopup(MiniGame.Of("Gallery"), static () => new GalleryWorld()),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),

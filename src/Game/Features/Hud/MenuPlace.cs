@@ -9,7 +9,7 @@ public sealed class MenuPlace : Button
 {
     static readonly Surface Chosen = Style.Button(Style.Honey, 20);
 
-    /// <summary>Nobody leaves a world raid by the menu.</summary>
+    /// <summary>Nobody leaves a world raid or a game by the menu.</summary>
     const float Resting = .35f;
 
     readonly Func<bool> _isOpen, _isShowing;
@@ -42,7 +42,7 @@ public sealed class MenuPlace : Button
     protected override void OnFrame()
     {
         bool open = _isOpen();
-        bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID };
+        bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID } || PopupManager.instance.IsPlaying;
         _inside.Active = open;
         _inside.Alpha = rests ? Resting : 1;
         Interactable = open && !rests;

@@ -41,6 +41,8 @@ public sealed class WindowLayer : Node
         _manager.Forget();
     }
 
+    protected override void OnFrame() => _manager.OpenAwaited();
+
     /// <summary>Asked several times a frame, and so without anything that allocates.</summary>
     bool HasOpen(Func<PopupObjectParent, bool> isMeant)
     {

@@ -11,6 +11,7 @@ sealed class GuideWay(Node screen)
 
     public Node? Next()
     {
+        if (PopupManager.instance.IsPlaying) return null;
         var quests = QuestManager.instance;
         if (!quests.IsDone && !GuideHand.Ins.Leads) return null;
         return (quests.IsDone ? Reached(Named(screen, Reward)) : Wanted(quests.Present)) ?? Reached(OutOfTheWay());

@@ -24,7 +24,7 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     public static void ShowPopup(List<ItemEarnDataContainer> dataList)
     {
         var window = Window;
-        if (!window.IsLive) window._grants.Clear();
+        if (!window.IsLive && !PopupManager.instance.IsAwaiting(GameScenePopupIndex.ItemEarnPopup)) window._grants.Clear();
         if (!window._grants.Contains(dataList)) window._grants.Add(dataList);
         PopupManager.instance.Popup(GameScenePopupIndex.ItemEarnPopup, autoDirection: false);
     }

@@ -36,7 +36,7 @@ public sealed class TalkLayer : Node
 
     protected override void OnFrame()
     {
-        bool waits = PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) || EnergySavingParent.energySaveMode;
+        bool waits = PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) || PopupManager.instance.IsPlaying || EnergySavingParent.energySaveMode;
         if (_talk != null) _talk.Active = !waits && _banner is null;
         if (_banner is null && _talk is null && !waits && _unlocks.Waiting.TryPeek(out var opened)) Announce(opened);
     }
