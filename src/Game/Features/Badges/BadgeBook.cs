@@ -34,8 +34,6 @@ static class BadgeBook
         new(GameScenePopupIndex.MissionPopup, MissionBadges.All),
         new(GameScenePopupIndex.EventPopup, EventBadges.All),
         new(GameScenePopupIndex.EventPopup, SevenDayBadges.All),
-        // their page is still to come, as the mini games are
-        new(GameScenePopupIndex.MiniEventPlayPopup, EventBadges.Collaboration),
         new(GameScenePopupIndex.MiniEventPlayPopup, EventBadges.MiniGames),
         new(GameScenePopupIndex.PassPopup, PassBadges.All),
         new(GameScenePopupIndex.ShopPopup, ShopBadges.All),

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
@@ -9,18 +10,15 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Gifts of the events: for newcomers, for kills, for days of a collaboration, and for the mini game of these two weeks.</summary>
 static class EventBadges
 {
-    const int Days = 7;
-
     public static IEnumerable<RedDotCondition> All =>
     [
-        .. Each(0, Days - 1, static gift => new($"Events/Gifts/{gift}",
+        .. Each(0, DayGifts.Newcomer.Rows.Count - 1, static gift => new($"Events/Gifts/{gift}",
             () => Forced(Open("Events/Gifts") && DayGifts.Now.StateOf(gift) == ClaimState.Ready), DayGifts.Changes)),
         .. Each(0, KillsOfDay.Free.Rows.Count - 1, static row => new($"Events/Kills/{row}",
             () => Lit(Open("Events/Kills") && KillsOfDay.Free.StateOf(row) == ClaimState.Ready), KillsOfDay.Changes)),
+        .. Each(1, CollaborationDays.Gifts.Rows.Count, static day => new($"Events/Collaboration/{day}",
+            () => Forced(CollaborationDays.IsUnderWay && CollaborationDays.StateOf(day - 1) == ClaimState.Ready), CollaborationDays.Changes)),
     ];
-
-    public static IEnumerable<RedDotCondition> Collaboration =>
-        Each(1, Days, static day => new($"Events/Collaboration/{day}", () => Forced(IsCollaborationDay(day)), OnAttendance));
 
     public static IEnumerable<RedDotCondition> MiniGames =>
     [
@@ -28,9 +26,6 @@ static class EventBadges
         new("Events/MiniGame/Missions",
             static () => OfMiniGame(static game => game.Missions.Any(static mission => mission.State == ClaimState.Ready)), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
     ];
-
-    static bool IsCollaborationDay(int day) =>
-        Setting.i_tavrimo_can == 0 && Saved.HDRwdCnt()?.Value + 1 == day && Saved.HDEvtCntN()?.Value >= day;
 
     /// <summary>Only one mini game runs at a time, and its badges are the same ones.</summary>
     static BadgeState OfMiniGame(Func<MiniGame, bool> waits) => Setting.i_mini_tap_lock == 0 ? BadgeState.Unchanged : Forced(waits(MiniGame.Running));

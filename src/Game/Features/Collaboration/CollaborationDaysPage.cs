@@ -34,9 +34,6 @@ public sealed class CollaborationDaysPage : Row
         _comes.Term = hasCome ? "Collaboration/Came" : "Collaboration/Guest";
         _comes.Values = [CharacterInfoManager.instance.characters[CollaborationDays.Guest].name];
         for (int day = 0; day < _days.Length; day++)
-            _days[day].Show(gifts.Rows[day].Rewards[0], StateOf(day), TextTable.Fill(TD.Text("Collaboration/Day"), day + 1));
+            _days[day].Show(gifts.Rows[day].Rewards[0], CollaborationDays.StateOf(day), TextTable.Fill(TD.Text("Collaboration/Day"), day + 1));
     }
-
-    /// <summary>What has to wait for an earlier gift doesn't offer itself yet.</summary>
-    static ClaimState StateOf(int day) => day > CollaborationDays.Gifts.Claimed ? ClaimState.Counting : CollaborationDays.Gifts.StateOf(day);
 }

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>Shows the open windows where their kind belongs, and what darkens the screen behind a dialog.</summary>
 public sealed class WindowLayer : Node
 {
-    const float Seconds = .3f;
+    const float Seconds = .3f, SecondsOfFade = .12f;
 
     /// <summary>Clicks during a window's last moments must not reach what lies behind.</summary>
     const float BlockedAfterClosing = .15f;
@@ -27,6 +27,15 @@ public sealed class WindowLayer : Node
 
     /// <summary>A window stands beside the fight.</summary>
     public bool LeavesFightBeside => HasOpen(static window => window.Kind == WindowKind.Side);
+
+    /// <summary>Lets something be seen before a window that has just opened, and before the dark behind it.</summary>
+    public static void HoldBack(PopupObjectParent window, float seconds)
+    {
+        if (window.Parent?.Parent is not Spot spot) return;
+        spot.KillTweens();
+        spot.Alpha = 0;
+        spot.FadeTo(1, SecondsOfFade).After(seconds);
+    }
 
     protected override void OnWake()
     {
@@ -56,6 +65,8 @@ public sealed class WindowLayer : Node
         var spot = SpotOf(window);
         spot.BringToFront();
         spot.Active = spot.TakesClicks = true;
+        spot.KillTweens();
+        spot.Alpha = 1;
         window.KillTweens();
         if (animated && window.ScaleX != 1 && !window.CoversAll)
         {

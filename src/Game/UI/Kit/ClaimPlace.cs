@@ -11,7 +11,7 @@ public enum ClaimState { Counting, Ready, Again, Taken, Closed }
 /// </summary>
 public sealed class ClaimPlace : Node
 {
-    const float Narrow = 116;
+    const float Narrow = 116, LandSeconds = .2f, LandsFrom = 1.6f, Askew = -9;
 
     readonly DeedButton _claim, _again;
     readonly Label _words = new(Style.SoftText, Align.Center) { Name = "words", Plain = true, Wraps = true };
@@ -31,6 +31,9 @@ public sealed class ClaimPlace : Node
 
     public ClaimState State { get; private set; }
 
+    /// <summary>The tick of a claim comes down: goods may fly.</summary>
+    public event Action? Landed;
+
     /// <summary>How many rewards wait here one after another; it tells when they are several.</summary>
     public int Waiting { set => _claim.Corner = value > 1 ? $"{value}" : ""; }
 
@@ -48,6 +51,8 @@ public sealed class ClaimPlace : Node
     /// <param name="words">How far the player is while it counts; what opens it while it is closed.</param>
     public void Show(ClaimState state, string words = "")
     {
+        bool wasPaid = state == ClaimState.Taken && State is (ClaimState.Ready or ClaimState.Again);
+        if (State != state) Rest();
         State = state;
         _words.Text = words;
         _claim.Active = state == ClaimState.Ready;
@@ -55,7 +60,25 @@ public sealed class ClaimPlace : Node
         _tick.Active = state == ClaimState.Taken;
         _well.Active = state is ClaimState.Counting or ClaimState.Closed && words != "";
         _lock.Active = state == ClaimState.Closed && words == "";
+        if (wasPaid && IsLive && ClaimRun.Next() is { } wait) Land(wait);
     }
 
     protected override void OnResized() => _again.Deed.Active = Size.Width >= Narrow;
+
+    void Land(float wait)
+    {
+        (_tick.Scale, _tick.Alpha) = (LandsFrom, 0);
+        _tick.ScaleTo(1, LandSeconds, Ease.OutCubic).After(wait).WhenStarted(() =>
+        {
+            (_tick.Rotation, _tick.Alpha) = (Askew, 1);
+            Landed?.Invoke();
+        });
+    }
+
+    void Rest()
+    {
+        if (!IsInScene) return;
+        _tick.KillTweens();
+        (_tick.Scale, _tick.Alpha, _tick.Rotation) = (1, 1, 0);
+    }
 }

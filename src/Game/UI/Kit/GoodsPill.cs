@@ -8,14 +8,17 @@ namespace Tarnwick.Game.UI;
 /// </summary>
 public sealed class GoodsPill : Button
 {
+    const int MostPieces = 10;
+
     readonly Func<decimal> _amount;
+    readonly GoodsType? _kind;
     readonly IconView _picture;
     readonly Label _label = new(Style.BodyLight, Align.End) { Name = "amount", Plain = true, Grow = 1 };
     decimal _shown = -1;
 
     /// <param name="more">Where more of it can be had.</param>
     public GoodsPill(GoodsType kind, Action? clicked = null, Action? more = null, float height = 44)
-        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, GoodsKind.Of(kind).Changes, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height) => Tip = () => new GoodsTip(kind);
+        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, GoodsKind.Of(kind).Changes, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height) => (_kind, Tip) = (kind, () => new GoodsTip(kind));
 
     /// <param name="changes">Tells that the amount is another one.</param>
     public GoodsPill(string picture, Func<decimal> amount, Watched changes, Action? clicked = null, Action? more = null, float height = 44) : base(Style.Pill, clicked)
@@ -31,6 +34,16 @@ public sealed class GoodsPill : Button
             Content = [_picture, _label, more is null ? null : new Button(Style.Button(Style.Mint, 15) with { Lip = 0 }, more) { Name = "more", Width = 30, Height = 30, Content = [new PlusMark { Fills = true }] }],
         });
         this.Follows([changes, DataChanged.OnLanguageChanged], ShowAmount);
+    }
+
+    /// <summary>Sends what was just paid to its counter, if the same window has one.</summary>
+    public static void Collect(Node from, ItemEarnDataContainer paid)
+    {
+        if (GoodsAmount.Of(paid) is not { } goods) return;
+        var window = from;
+        while (window is not (null or PopupObjectParent)) window = window.Parent;
+        var counter = window?.Everything().OfType<GoodsPill>().FirstOrDefault(pill => pill._kind == goods.Kind && pill.IsLive);
+        if (counter != null) GoodsMoveEffect.instance?.PlayEffect(GoodsKind.Of(goods.Kind).Icon, from, counter, (int)Math.Min(goods.Count, MostPieces));
     }
 
     void ShowAmount()

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>Lanterns on a string between little flags, as far apart as there is room; below each hang its gifts.</summary>
 public sealed class LanternString : Node
 {
-    const float Ends = 18, Deep = 34, Below = 116, FlagWidth = 34, BetweenFlags = 46;
+    const float Ends = 18, Deep = 34, Below = 116, FlagWidth = 34, BetweenFlags = 46, SecondsToDark = .8f;
 
     static readonly SKColor[] Colours = [Style.Coral, Style.Honey, Style.Mint, Style.Sky];
 
@@ -22,10 +22,16 @@ public sealed class LanternString : Node
         _gifts = [.. Enumerable.Range(0, lanterns).Select(i => Add(gifts(i)))];
     }
 
+    /// <summary>Another lantern has been lit before the player's eyes.</summary>
+    public event Action? Lit;
+
+    /// <summary>When all begin anew, they go out one after another from the right.</summary>
     public void Show(int lantern, string goal, bool isLit)
     {
-        _lanterns[lantern].Goal = goal;
-        _lanterns[lantern].IsLit = isLit;
+        var one = _lanterns[lantern];
+        one.Goal = goal;
+        if (isLit && !one.IsLit && one.IsLive) Lit?.Invoke();
+        one.Show(isLit, SecondsToDark * (_lanterns.Length - 1 - lantern) / _lanterns.Length);
         int lit = _lanterns.Count(static one => one.IsLit);
         if (lit == _lit) return;
         _lit = lit;

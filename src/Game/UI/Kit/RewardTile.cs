@@ -9,6 +9,7 @@ public sealed class RewardTile : Panel
     readonly Panel _ground = new(Surface.None) { Grow = 1 };
     readonly IconView _picture = new("", 0);
     readonly Label _count;
+    ItemEarnDataContainer? _reward;
 
     /// <param name="isLow">Where there is little height: picture and number stand side by side.</param>
     /// <param name="isGolden">For what isn't free, and for the last and best.</param>
@@ -25,6 +26,7 @@ public sealed class RewardTile : Panel
             _ground.Add(_picture.Pinned(.5f, .42f));
             _ground.Add(_count.Pinned(1, 1, -7, 0));
         }
+        Place.Landed += () => GoodsPill.Collect(_picture, _reward!);
         Add(new Column { Fills = true, Pad = new(6), Gap = Style.Tight, Content = [_ground, Place] });
     }
 
@@ -37,6 +39,7 @@ public sealed class RewardTile : Panel
     /// <param name="isEarned">Its goal is reached, though it is still closed.</param>
     public void Show(ItemEarnDataContainer reward, ClaimState state, string words = "", bool isEarned = false)
     {
+        _reward = reward;
         var look = RewardLook.Of(reward);
         bool isNear = isEarned || state is ClaimState.Ready or ClaimState.Again;
         _picture.Picture = look.Icon;

@@ -18,8 +18,9 @@ public sealed class MilestoneTests : ForgeTest
         {
             Assert.Equal(rung, Player.forgeAccRwdCnt.Value);
             Game.Click(Assert.Single(window.Everything().OfType<DeedButton>(), static button => button.Name == "claim" && button.IsLive));
-            Game.Run(.5);
-            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            // the tick is seen to land first
+            Game.Run(.7);
+            Game.Click(PopupManager.instance.Find(GameScenePopupIndex.ItemEarnPopup)!.Find<Button>("main"));
             Game.Run(.5);
         }
         Assert.Equal((16_400, 3, 100, 600), (Player.diamond.Value, Player.treasureIslandKey.Value, Player.characterSummonTicket.Value, Player.characterPickUpTicket.Value));

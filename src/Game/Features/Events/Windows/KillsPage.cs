@@ -22,7 +22,8 @@ sealed class KillsPage : Node
             new GiftTag(() => KillsOfDay.ClaimByAd(row), isByAd: true) { Name = $"ad {row}" }))];
         _strings = [.. Enumerable.Range(0, _tags.Length / OnOneString).Select(MakeString)];
         _foot = new FairFoot(IconPictures.Name(Icon.Slash), "Events/BeginAnew", KillsOfDay.ClaimAll);
-        Add(new EveningFair(new Column { Fills = true, Pad = new(0, FirstString, 0, 0), Content = _strings }, _foot));
+        var fair = Add(new EveningFair(new Column { Fills = true, Pad = new(0, FirstString, 0, 0), Content = _strings }, _foot));
+        foreach (var lanterns in _strings) lanterns.Lit += fair.Duck;
         this.Follows(KillsOfDay.Changes, Write);
     }
 

@@ -23,6 +23,7 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     /// <summary>While the window is open, what comes is added to what it shows.</summary>
     public static void ShowPopup(List<ItemEarnDataContainer> dataList)
     {
+        ClaimRun.Begin();
         var window = Window;
         if (!window.IsLive && !PopupManager.instance.IsAwaiting(GameScenePopupIndex.ItemEarnPopup)) window._grants.Clear();
         if (!window._grants.Contains(dataList)) window._grants.Add(dataList);
