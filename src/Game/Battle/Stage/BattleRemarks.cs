@@ -15,6 +15,7 @@ public sealed class BattleRemarks
     const double SecondsShown = 2;
     const int RemarksOfTower = 5;
 
+    readonly Queue<int> _later = [];
     BattleRemark? _said;
     double _until;
     TimedTask? _talk;
@@ -23,6 +24,13 @@ public sealed class BattleRemarks
 
     /// <summary>What is to be read now; null for nothing.</summary>
     public BattleRemark? Now => _said != null && Fight is { IsInScene: true } fight && fight.Scene.Clock.RealTime < _until ? _said : null;
+
+    public bool HasMore => _later.Count > 0;
+
+    /// <summary>It waits until the player can see it.</summary>
+    public void SayLater(int number) => _later.Enqueue(number);
+
+    public void SayNext() => Say(_later.Dequeue());
 
     public void Say(int number)
     {

@@ -17,6 +17,7 @@ public sealed partial class GameManager
     {
         settingCloudTime += passed;
         CountKillMinute(passed);
+        GiftBoxes.Count(passed);
         if ((_minute += passed) >= Minute)
         {
             _minute = 0;

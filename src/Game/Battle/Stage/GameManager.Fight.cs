@@ -32,9 +32,6 @@ public sealed partial class GameManager
     /// <summary>What progress opens, by its number.</summary>
     public HudItem[] unlockMenuGoArr { get; } = [.. Enumerable.Range(0, 41).Select(static _ => new HudItem())];
 
-    public HudItem firstUserTalk { get; } = new();
-    public HudItem firstUserTalkBg { get; } = new();
-
     /// <summary>Gold and experience of one kill at a stage.</summary>
     public decimal SetGoldReward(double stage) => KillPay.Gold(stage);
     public decimal SetExpReward(double stage) => KillPay.Exp(stage);

@@ -19,7 +19,7 @@ public sealed partial class GameManager
 
     public HudItem enterCoupon { get; } = new();
 
-    public BossBoxes BossBoxes { get; } = new();
+    public GiftBoxes GiftBoxes { get; } = new();
 
     /// <summary>Brings everything in line with the player's progress; it may run at any time.</summary>
     public void UpdateUI()
@@ -27,7 +27,7 @@ public sealed partial class GameManager
         for (int entry = 0; entry < Openings.MenuPlaces; entry++) unlockMenuGoArr[entry].Shown = Openings.IsOpen(entry);
         ShowFightButtons();
         ShowFriendRewards();
-        BossBoxes.Update();
+        GiftBoxes.BringNext();
         redDotManager.Review();
         GlobalEventModule.EmitEvent(DataChanged.OnFishingChanged);
         UnlockEffectStart();

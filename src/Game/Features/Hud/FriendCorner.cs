@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
@@ -17,7 +16,7 @@ public sealed class FriendCorner : Row
     readonly Label _percent = Words.Plain("", Style.NoteLight with { Color = Style.PowerText.Color, OutlineWidth = 3 }, Align.Center).Pinned(.5f, 0, 0, 84);
     readonly Gauge _way = Looks.Gauge(Style.Honey, 10);
     readonly Button _friend;
-    readonly RoundMark _gift;
+    readonly GiftMark _gift;
 
     public FriendCorner()
     {
@@ -40,7 +39,7 @@ public sealed class FriendCorner : Row
                 new BoundBadge("Friend") { Pin = new(1, 0, 0, -6) },
             ],
         });
-        _gift = Add(new RoundMark(Icon.Gift, "Hud/Gift", badge: null, static () => UI_Controller.Ins.ShowToast(TD.FUNCTION_DEVELOPING)));
+        _gift = Add(new GiftMark());
     }
 
     /// <summary>Each of her two gauges has a window of its own.</summary>
@@ -54,14 +53,11 @@ public sealed class FriendCorner : Row
     protected override void OnWake()
     {
         var hub = GameManager.instance;
-        var boxes = hub.BossBoxes;
-        this.Follows([boxes.bossBoxReward, boxes.bossBox2Reward, boxes.bossBox3Reward], () => ShowGift(boxes));
         var player = DB_PlayerGameData.Ins;
         this.Follows([hub.srSelectMainButton, hub.srSelectMainButton_Two, player.questGuideNumber, player.npcDialogueCnt, player.questLikeAbilityNumber], () => ShowFriend(hub));
     }
 
-    void ShowGift(BossBoxes boxes) =>
-        _gift.Active = boxes.bossBoxReward.Shown || boxes.bossBox2Reward.Shown || boxes.bossBox3Reward.Shown;
+    protected override void OnFrame() => _gift.Active = GameManager.instance.GiftBoxes.Present != null;
 
     void ShowFriend(GameManager hub)
     {

@@ -8,6 +8,7 @@ public sealed class Remark : Panel
 {
     readonly HeroFace _face = new(72, Style.Coral);
     readonly Label _name = new(Style.NoteText), _line = new(Style.BodyText) { Name = "line", Wraps = true };
+    readonly CalmMoment _calm = new();
     BattleRemark? _said;
 
     public Remark() : base(Style.Bubble)
@@ -20,7 +21,9 @@ public sealed class Remark : Panel
 
     protected override void OnFrame()
     {
-        var now = GameManager.instance.soulmessage.Now;
+        var remarks = GameManager.instance.soulmessage;
+        var now = remarks.Now;
+        if (now is null && remarks.HasMore && _calm.HasCome(Scene.Clock.RealDelta) && PopupManager.instance.PopupActiveCount() == 0) remarks.SayNext();
         if (now == _said) return;
         _said = now;
         this.KillTweens();

@@ -48,7 +48,7 @@ public static class QuestClaim
     static void OpenWhatFollows(int number)
     {
         QuestOpenings.Open(number);
-        EnemySpawnManager.instance?.StartFirstTalk();
+        GameManager.instance.GiftBoxes.Begin();
         if (number >= FirstWithPets) GameManager.instance.CheckPetContents();
     }
 }

@@ -53,17 +53,21 @@ public class HubTests : StageTest
         Assert.Equal(1, Data.fateMaterial1.Value);
     }
 
+    /// <summary>A box whose time the server has shortened is ready at once.</summary>
     [Theory]
-    [InlineData(5, 0, 0, true, false, false)]
-    [InlineData(12, 0, 0, false, true, false)]
-    [InlineData(110, 110, 0, false, false, true)]
-    [InlineData(110, 110, 110, false, false, false)]
-    public void Gift_boxes_follow_each_other(int first, int second, int third, bool one, bool two, bool three)
+    [InlineData(0, 0, 0, null, false)]
+    [InlineData(10, 0, 0, 0, true)]
+    [InlineData(5, 0, 0, 0, false)]
+    [InlineData(12, 0, 0, 0, true)]
+    [InlineData(110, 0, 0, 1, false)]
+    [InlineData(110, 30, 0, 1, true)]
+    [InlineData(110, 110, 0, 2, false)]
+    [InlineData(110, 110, 110, null, false)]
+    public void Gift_boxes_follow_each_other(int first, int second, int third, int? present, bool isReady)
     {
         (Data.bossBoxRewardCount.Value, Data.bossBoxRewardCount1.Value, Data.bossBoxRewardCount2.Value) = (first, second, third);
         Open();
-        var boxes = Hub.BossBoxes;
-        Assert.Equal((one, two, three), (boxes.bossBoxReward.Shown, boxes.bossBox2Reward.Shown, boxes.bossBox3Reward.Shown));
+        Assert.Equal((present, isReady), (Hub.GiftBoxes.Present?.Number, Hub.GiftBoxes.IsReady));
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed class SelectCharacter
         });
         IsChoosing = false;
         Player.instance!.SetCharacter(chosen);
-        if (ZtGameSetting.Ins.i_box_reward_way == 0) EnemySpawnManager.instance!.StartFirstTalk();
+        if (ZtGameSetting.Ins.i_box_reward_way == 0) GameManager.instance.GiftBoxes.Begin();
         ZtServerAction.Ins.account_cloud_save_doing(ChosenSave, true);
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.FirstInitStage();
