@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
@@ -16,7 +17,8 @@ sealed class ShopFrames : WindowFrames
     ShopFrames(int tab) : base(paintsAtOnce: false)
     {
         ShowWindows();
-        PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup);
+        foreach (var offer in LimitedOffer.All) ShopManager.instance.OfferOnce(offer.Slot);
+        PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, ShopTab.Diamonds);
         for (int i = 0; i < WarmUp; i++) Frame();
         _window = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup)!;
         long from = Stopwatch.GetTimestamp();

@@ -8,6 +8,9 @@ static class WindowFigures
     /// <summary>The tab of the shop with the most packs.</summary>
     const int Special = 4;
 
+    /// <summary>The tab of the limited offers; in the bench all of them run.</summary>
+    const int Offers = 9;
+
     public static readonly Figure[] All =
     [
         new("a frame while the heroines' list scrolls, median", "ms", 8, 12, static () => ScrolledRoster.Measure(.5)),
@@ -20,6 +23,8 @@ static class WindowFigures
         new("a frame while a reroll of all abilities is held, p99", "ms", 8, 12, HeldReroll.Measure),
         new("the shop's tab of 22 packs opens", "ms", 100, 100, static () => ShopFrames.MeasureOpening(Special)),
         new("a frame while the shop's packs scroll, p99", "ms", 8, 12, static () => ShopFrames.MeasureScrolling(Special)),
+        new("the shop's tab of 152 offers opens", "ms", 100, 100, static () => ShopFrames.MeasureOpening(Offers)),
+        new("a frame while all 152 offers scroll, p99", "ms", 8, 12, static () => ShopFrames.MeasureScrolling(Offers)),
         new("a frame with the kills of the day over the fight, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Kills)),
         new("a frame while the events' exchange scrolls, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Exchange)),
         new("a frame while the longest pass scrolls over the fight, p99", "ms", 8, 12, ScrolledPass.Measure),

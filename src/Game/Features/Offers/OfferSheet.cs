@@ -83,7 +83,7 @@ sealed class OfferSheet : Column
                     Items = Align.Center,
                     Content =
                     [
-                        new Row { Gap = 8, Content = [new IconView(look.Icon, 52), Words.Plain(look.Count, Style.HeadingText)] },
+                        new Row { Gap = 8, Content = [new IconView(look.Icon, 52), Words.Plain(RewardLabel.Write(reward), Style.HeadingText)] },
                         Words.Term(look.Name, Style.NoteText with { Color = Style.Text }, Align.Center),
                     ],
                 },

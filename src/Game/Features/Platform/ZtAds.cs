@@ -21,7 +21,7 @@ public sealed partial class ZtAds
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
-    static bool OwnsAdRemoval => Player.adFree.Value > 1;
+    public static bool OwnsAdRemoval => Player.adFree.Value > 1;
 
     /// <summary>These ads know nothing about the player, so that she needn't be asked.</summary>
     public void InitializeAdsConsent() => Load();

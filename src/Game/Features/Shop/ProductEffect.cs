@@ -13,7 +13,6 @@ sealed class ProductEffect(StoreProduct product, string[] also)
         ["farewell"] = static () => ShopManager.instance.OfferOnce(AfterAds),
     };
 
-    readonly LimitedOffer? _offer = LimitedOffer.All.FirstOrDefault(offer => offer.Product == product.Id);
     readonly bool _isFlag = also.Contains("flag");
 
     /// <summary>Writes it down, as part of one save.</summary>
@@ -22,7 +21,7 @@ sealed class ProductEffect(StoreProduct product, string[] also)
         if (product.Price.Points > 0) GoodsKind.Of(GoodsType.Mileage).Add(product.Price.Points);
         product.Limit.Count(_isFlag);
         product.Subscription?.Begin();
-        if (_offer != null) _offer.End.Value = 0;
+        if (product.Offer is { } offer) offer.End.Value = 0;
         foreach (string deed in also) Deeds[deed]();
         foreach (var goods in product.AtOnce) goods.Give();
     }

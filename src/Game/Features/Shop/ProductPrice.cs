@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tarnwick.Game.Features.Platform;
 
 namespace Tarnwick.Game.Features.Shop;
 
@@ -25,6 +26,9 @@ public sealed class ProductPrice
     /// <summary>What kind of ad pays for it.</summary>
     public int? Ad { get; }
 
+    /// <summary>The player has to watch it first.</summary>
+    public bool NeedsAd => Ad != null && !ZtAds.OwnsAdRemoval;
+
     public GoodsAmount? Goods { get; }
 
     public bool IsMoney => _worth > 0;
@@ -35,6 +39,8 @@ public sealed class ProductPrice
     public string Text => In(SignedIn.Ins.iServerRegion) is var (currency, amount) && IsMoney
         ? string.Create(CultureInfo.InvariantCulture, $"{currency} {amount:0.##}")
         : "";
+
+    internal Watched[] Changes => Ad is null ? [] : [DB_PlayerGameData.Ins.adFree];
 
     public (string Currency, decimal Amount) In(int region) => region switch
     {

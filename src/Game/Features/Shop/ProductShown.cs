@@ -1,4 +1,6 @@
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.Features.Mail;
+using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -10,6 +12,7 @@ public static class ProductShown
     /// <summary>A card that sells the product and keeps up with it.</summary>
     public static ProductCard MakeCard(this StoreProduct product)
     {
+        if (product.Offer is { IsFresh: true } offer) return OfferOpener.MakeCard(offer);
         var card = new ProductCard(product.Buy) { Name = product.Id };
         card.Follows([.. product.Changes, DataChanged.OnLanguageChanged], () => card.Show(product));
         return card;
@@ -25,7 +28,7 @@ public static class ProductShown
     public static Stock? Stock(this StoreProduct product)
     {
         var limit = product.Limit;
-        if (limit.Most == 0) return null;
+        if (limit.Most == 0 || product.Offer != null) return null;
         return new(
             product.State == ProductState.SoldOut ? 0 : limit.Left, limit.Most, Enum.Parse<StockPeriod>($"{limit.Period}"),
             limit.Period == ResetPeriod.Ever ? null : () => limit.SecondsToReset!.Value);
@@ -34,15 +37,21 @@ public static class ProductShown
     /// <summary>A sentence that says what opens it.</summary>
     public static string Sentence(this ProductNeed need) => TextTable.Fill(TD.Text($"Product/Needs/{need.Kind}"), need.Level);
 
-    static Product Ware(StoreProduct product, StoreProduct now) => new(now.Name, now.Picture, Grounds.Of(now.Ground), PriceOf(now.Price))
+    /// <summary>What the button says: money, or the way to what is free. Goods say it themselves.</summary>
+    public static string Words(this ProductPrice price) =>
+        price.IsMoney ? price.Text : price.NeedsAd ? "Shop/WatchAd" : price.Goods is null ? "Kit/Claim" : "";
+
+    public static Icon? Mark(this ProductPrice price) => price.NeedsAd ? Icon.Ad : null;
+
+    static Product Ware(StoreProduct product, StoreProduct now) => new(now.Name, now.Picture, Grounds.Of(now.Ground), now.Price.Words())
     {
         Contents = now.Contents,
         About = now.Does,
         Cost = now.Price.Goods,
+        PriceIcon = now.Price.Mark(),
+        SecondsLeft = product.Offer is { } offer ? () => offer.SecondsLeft : null,
         Praise = PraiseOf(product, now),
     };
-
-    static string PriceOf(ProductPrice price) => price.IsMoney ? price.Text : price.Goods is null ? "Kit/Claim" : "";
 
     /// <summary>The large packs of diamonds hold more: the first time, and the largest one each time.</summary>
     static Praise? PraiseOf(StoreProduct product, StoreProduct now) =>

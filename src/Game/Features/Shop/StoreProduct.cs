@@ -24,6 +24,7 @@ public sealed class StoreProduct
         Limit = new(Text("counter"), row.Int("limit", 0), row.Has("period") ? row.Enum<ResetPeriod>("period") : ResetPeriod.Ever);
         Needs = row.Has("needs") ? ProductNeed.Parse(row.Text("needs")) : null;
         Subscription = Subscription.Of(Id);
+        Offer = LimitedOffer.All.FirstOrDefault(offer => offer.Product == Id);
         Effect = new(this, row.Text("also").Split(' ', StringSplitOptions.RemoveEmptyEntries));
         TellsProgress = row.Has("tells");
         _mail = row.Has("mail") ? MailKind.Of(row.Int("mail") + (heroine ?? 0)) : null;
@@ -49,6 +50,9 @@ public sealed class StoreProduct
 
     /// <summary>Null for what is bought once and for all.</summary>
     public Subscription? Subscription { get; }
+
+    /// <summary>Null for what is always sold.</summary>
+    public LimitedOffer? Offer { get; }
 
     /// <summary>The one whose awakening pack it is.</summary>
     public int? Heroine { get; }
@@ -81,7 +85,7 @@ public sealed class StoreProduct
 
     /// <summary>What a card follows to stay true.</summary>
     public Watched[] Changes =>
-        [.. Limit.Changes, .. Needs?.Changes ?? [], .. Subscription?.Changes ?? [], .. Find(_first)?.Limit.Changes ?? []];
+        [.. Limit.Changes, .. Needs?.Changes ?? [], .. Subscription?.Changes ?? [], .. Find(_first)?.Limit.Changes ?? [], .. Price.Changes];
 
     internal ProductEffect Effect { get; }
 

@@ -1,3 +1,5 @@
+using Tarnwick.Art.Icons;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>Something for sale. Its name is a term or the text itself, its price a text in the player's currency.</summary>
@@ -16,6 +18,12 @@ public sealed record Product(string Name, string Picture, SKColor Color, string 
 
     /// <summary>What it costs where that isn't money.</summary>
     public GoodsAmount? Cost { get; init; }
+
+    /// <summary>Stands before the price.</summary>
+    public Icon? PriceIcon { get; init; }
+
+    /// <summary>Seconds until it is gone, for what is sold only for a while.</summary>
+    public Func<long>? SecondsLeft { get; init; }
 }
 
 /// <summary>A large word and a small one below it, both as they are written.</summary>

@@ -10,7 +10,7 @@ public sealed class ProductCard : Button
 {
     public const float CardHeight = 312, LeastWidth = 326;
 
-    const float ShelfHeight = 122, PictureSize = 146, FootHeight = 50, Hop = 6, HopSeconds = .12f, Spill = 20;
+    const float ShelfHeight = 122, PictureSize = 146, FootHeight = 50, Hop = 6, HopSeconds = .12f, Spill = 20, Rim = 7, CornerEdge = 14, EarlierByPlace = .25f;
 
     /// <summary>More kinds of goods than this are written smaller.</summary>
     const int Few = 2;
@@ -19,6 +19,9 @@ public sealed class ProductCard : Button
 
     readonly Panel _shelf = new(Surface.None) { Height = ShelfHeight };
     readonly Node _goods = new() { Grow = 1 }, _foot = new() { Height = FootHeight };
+    /// <summary>It changes each second, and so isn't kept with the rest.</summary>
+    readonly Node _clock = new() { Height = ShelfHeight, Width = 150, Pin = new(1, 0, -Rim - CornerEdge, Rim) };
+
     readonly Label _name = new(Style.HeadingText) { Name = "name" };
     readonly Action _buy;
     Sprite? _picture;
@@ -28,11 +31,11 @@ public sealed class ProductCard : Button
     {
         _buy = buy;
         Clicked += Press;
-        Keeps = true;
         Add(new Column
         {
             Fills = true,
-            Pad = new(7, 7, 7, 9),
+            Keeps = true,
+            Pad = new(Rim, Rim, Rim, 9),
             Gap = Style.Tight,
             Content =
             [
@@ -41,10 +44,11 @@ public sealed class ProductCard : Button
                 new Column { Pad = new(5, 0), Content = [_foot] },
             ],
         });
+        Add(_clock);
     }
 
-    /// <summary>Cards out of sight aren't even begun.</summary>
-    protected override SKRect Reach => SKRect.Inflate(Bounds, Spill, Spill);
+    /// <summary>Cards far out of sight aren't even begun. Those of a row begin one after another, so that no frame has to paint them all.</summary>
+    protected override SKRect Reach => SKRect.Inflate(Bounds, Spill, Spill + X * EarlierByPlace);
 
     /// <param name="stock">Nothing: as many as one likes.</param>
     /// <param name="cover">What keeps it closed as yet.</param>
@@ -57,8 +61,9 @@ public sealed class ProductCard : Button
         Fill(_shelf, [
             _picture = PictureOf(product, isSoldOut, cover != null),
             isSoldOut ? SoldOut() : null,
-            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -14, 0), Content = CornerOf(product, stock, cover) },
+            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -CornerEdge, 0), Content = CornerOf(product, stock, cover) },
         ]);
+        Fill(_clock, [product.SecondsLeft is { } secondsLeft ? new TimeLeft(secondsLeft).Pinned(1, .5f) : null]);
         Fill(_goods, [product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Contents)]);
         Fill(_foot, [cover != null ? Resting(Icon.Lock, cover.OpenedBy) : isSoldOut ? Restocked(stock!) : PriceOf(product)]);
     }
@@ -125,7 +130,7 @@ public sealed class ProductCard : Button
         };
     }
 
-    DeedButton PriceOf(Product product) => new(product.Price, Style.Mint, _buy, style: Style.HeadingLight) { Name = "buy", Fills = true, Goods = product.Cost };
+    DeedButton PriceOf(Product product) => new(product.Price, Style.Mint, _buy, icon: product.PriceIcon, style: Style.HeadingLight) { Name = "buy", Fills = true, Goods = product.Cost };
 
     static Node Restocked(Stock stock) => stock.Back is { } back
         ? new Panel(Style.Well) { Fills = true, Content = [new TimeLeft(back, "Kit/BackIn").Pinned(.5f, .5f)] }

@@ -10,8 +10,12 @@ public sealed class RewardLabel : Row
         var goods = GoodsAmount.Of(reward);
         Gap = size * .16f;
         Add(new IconView(look.Icon, size));
-        string count = goods is { } amount && GoodsKind.Of(amount.Kind).IsCounted ? Words.Amount(amount.Count) : look.Count;
+        string count = Write(reward);
         if (count != "") Add(Words.Plain(count, size < 44 ? Style.BodyText : Style.HeadingText).Named("count"));
         if (goods is { } kind) Tip = () => new GoodsTip(kind.Kind);
     }
+
+    /// <summary>How many, written as for a price: who buys wants to know it exactly.</summary>
+    public static string Write(ItemEarnDataContainer reward) =>
+        GoodsAmount.Of(reward) is { } amount && GoodsKind.Of(amount.Kind).IsCounted ? Words.Amount(amount.Count) : RewardLook.Of(reward).Count;
 }

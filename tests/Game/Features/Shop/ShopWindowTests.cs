@@ -69,6 +69,21 @@ public class ShopWindowTests
         Assert.Equal(1, UI_PopUp.iPopUpCnt);
     }
 
+    /// <summary>She begins it herself; then it stands among those that run, with its time left.</summary>
+    [Fact]
+    public void The_offer_of_a_life_without_ads_waits_on_its_shelf_until_she_opens_it()
+    {
+        using var game = Open(hasPaid: false);
+        Show(game, ShopTab.Packs);
+        game.Click(game.Find<ProductCard>("offer 5"));
+        game.Run(.2);
+        Assert.True(PopupManager.instance.IsOpen(GameScenePopupIndex.HotDealPopup));
+        Assert.DoesNotContain(Cards(game), static card => card.Name == "offer 5");
+        PopupManager.instance.HidePopup(GameScenePopupIndex.HotDealPopup);
+        Show(game, ShopTab.Offers);
+        Assert.Contains(game.Find<ProductCard>("vardolin_hot_adbuff").Everything().OfType<Label>(), static label => label.Text == "1d 5h");
+    }
+
     static Node? Free(HeadlessGame game) => game.Scene.Root.Everything().FirstOrDefault(static node => node is { IsLive: true, Name: "free" });
 
     static IEnumerable<ProductCard> Cards(HeadlessGame game) => game.Scene.Root.Everything().OfType<ProductCard>().Where(static card => card.IsLive);

@@ -36,7 +36,7 @@ sealed class FreeStall : RoundedView
         Add(new Column { Fills = true, Content = [new Awning(Style.Coral, Roof)] });
         Add(new SpeechBubble(_says, Sides.Bottom, .12f) { X = 160, Y = 190, Width = 226, Pad = new(10, 12) });
         Add(Sheet());
-        this.Follows([.. gift.Changes, DB_PlayerGameData.Ins.adFree, DataChanged.OnLanguageChanged], Write);
+        this.Follows([.. gift.Changes, DataChanged.OnLanguageChanged], Write);
     }
 
     protected override void OnFrame()
@@ -113,9 +113,8 @@ sealed class FreeStall : RoundedView
 
     Node Foot(ProductState state)
     {
-        bool needsAd = _gift.Price.Ad != null && DB_PlayerGameData.Ins.adFree.Value < 2;
         if (state == ProductState.ForSale)
-            return new DeedButton(needsAd ? "Shop/WatchAd" : "Kit/Claim", Style.Honey, _gift.Buy, ButtonForm.Large, needsAd ? Icon.Ad : null) { Name = "free", Fills = true };
+            return new DeedButton(_gift.Price.Words(), Style.Honey, _gift.Buy, ButtonForm.Large, _gift.Price.Mark()) { Name = "free", Fills = true };
         return new Panel(Style.Well) { Fills = true, Pad = new(12, 8), Content = [state == ProductState.Covered ? OpenedBy() : Next()] };
     }
 

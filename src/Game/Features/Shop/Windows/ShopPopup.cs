@@ -36,7 +36,7 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
             new("Shop/Events", Events, Badge: "Shop/Events", IsHidden: static () => !ShopTab.HasEvents),
             new("Shop/FirstBuy", static () => new FirstBuyPage(), Badge: "Shop/FirstPurchase", IsHidden: static () => !ShopTab.HasFirstBuy),
             new("New/Item_Mileage", () => _mileage, IsHidden: static () => !ShopTab.HasMileage),
-            new("Shop/Offers", Offers, IsHidden: static () => !ShopTab.HasOffers),
+            new("Shop/Offers", static () => new OffersPage(), IsHidden: static () => !ShopTab.HasOffers),
         ], inTitle: true);
         _pages.Changed += ShowPurse;
         this.Follows([Purchases.OnPurchaseItemUIUpdate, DB_PlayerGameData.Ins.bonusGetCnt, LimitedOffers.Ins], Review);
@@ -58,10 +58,12 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
         _purse.Add(new GoodsPill(page == ShopTab.Mileage ? GoodsType.Mileage : GoodsType.Diamond) { Width = 178 });
     }
 
-    /// <summary>What is sold once in a life goes when it is bought.</summary>
+    /// <summary>What is sold once in a life goes when it is bought, and an offer when it has begun.</summary>
     static ShelfPage Packs() => new(
         "free_packs", new PurchaseDaysPanel(),
-        new ProductShelf(static () => Shelves.Of("Packs").Where(static pack => pack is not { State: ProductState.SoldOut, Limit.Period: ResetPeriod.Ever })));
+        new ProductShelf(
+            static () => Shelves.Of("Packs").Where(static pack => pack is { Offer: null or { IsFresh: true } } and not { State: ProductState.SoldOut, Limit.Period: ResetPeriod.Ever }),
+            LimitedOffers.Ins));
 
     static Row Monthly() => new()
     {
@@ -76,7 +78,4 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
         new ProductShelf(static () => ShopTab.HasLaunchingPacks ? Shelves.Of("Launching") : []),
         new TimeLeft(static () => Today.Ins.SecondsLeft(ResetPeriod.Month), "Shop/MonthEnds"),
         new ProductShelf(static () => Shelves.Of("Events")));
-
-    /// <summary>Those that run, the next one to end first.</summary>
-    static ShelfPage Offers() => new(null, null, new ProductShelf(static () => LimitedOffers.Ins.Running.OrderBy(static offer => offer.SecondsLeft).Select(static offer => StoreProduct.Of(offer.Product)), LimitedOffers.Ins));
 }

@@ -1,0 +1,17 @@
+using Tarnwick.Game.Features.Shop;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Offers;
+
+/// <summary>All limited offers that run, the next one to end first, each with its time left.</summary>
+sealed class OffersPage : Node
+{
+    public OffersPage()
+    {
+        Fills = true;
+        Add(new ShelfPage(free: null, above: null, new ProductShelf(Running, LimitedOffers.Ins)));
+    }
+
+    static IEnumerable<StoreProduct> Running() =>
+        LimitedOffers.Ins.Running.OrderBy(static offer => offer.SecondsLeft).Select(static offer => StoreProduct.Of(offer.Product));
+}
