@@ -24,6 +24,9 @@ sealed class ServerCaller : IDisposable
         (_owner, _uid, _keys, Server) = (owner, uid, owner._keys, owner.Server);
     }
 
+    /// <summary>For a server that is there already.</summary>
+    public ServerCaller(GameServer server, ConnectionKeys keys, string uid) => (Server, _keys, _uid) = (server, keys, uid);
+
     public GameServer Server { get; }
 
     public DateTimeOffset Now

@@ -50,6 +50,9 @@ public sealed class ServerInMemory : IServerLine, IDisposable
         Assert.True(SignedIn.Ins.bLogined);
     }
 
+    /// <summary>Somebody else who plays there too.</summary>
+    internal Server.ServerCaller Neighbour(string player) => new(_server, _keys, player);
+
     /// <summary>The player who signed in last does so once more on another device.</summary>
     public void SignInElsewhere()
     {

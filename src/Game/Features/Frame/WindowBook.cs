@@ -23,6 +23,7 @@ using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
@@ -47,6 +48,7 @@ static class WindowBook
         [GameScenePopupIndex.SkillDetailPopup] = static () => new SkillDetailPopup(),
         [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
         [GameScenePopupIndex.MissionPopup] = static () => new MissionPopup(),
+        [GameScenePopupIndex.Ranking_Popup] = static () => new RankingPopup(),
         [GameScenePopupIndex.AchievementPopup] = static () => new AchievementPopup(),
         [GameScenePopupIndex.AchievementSelectPopup] = static () => new AchievementSelectPopup(),
         [GameScenePopupIndex.ItemEarnPopup] = static () => new ItemEarnPopup(),

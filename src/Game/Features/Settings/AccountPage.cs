@@ -54,11 +54,7 @@ sealed class AccountPage : Row
 
     static Label Value(string name) => new(Style.SoftText) { Name = name, Plain = true };
 
-    static Button Copies(Func<string> text) => SettingRow.Open("Settings/Copy", () =>
-    {
-        RunningGame.Current.Get<Scene>().Input.WriteClipboard(text());
-        UI_Controller.Ins.ShowToast(TD.Text("Settings/Copied"));
-    });
+    static Button Copies(Func<string> text) => SettingRow.Open("Settings/Copy", () => Pasteboard.Copy(text()));
 
     static Button Link(Icon icon, string term, Action open) => Buttons.Make(term, Style.Sky, open, icon).Named(term);
 

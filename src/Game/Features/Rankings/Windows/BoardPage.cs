@@ -1,0 +1,72 @@
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Rankings;
+
+/// <summary>The boards of one group, one at a time, and below them where the player stands on it.</summary>
+sealed class BoardPage : Column
+{
+    readonly Node _tabs = new() { Height = 52 };
+    readonly Leaderboard _board = new() { Fills = true };
+    readonly LeadersView _leaders = new() { Fills = true };
+    readonly LoadNote _note;
+    readonly OwnPlace _own = new(new StageRewardCorner());
+    IReadOnlyList<BoardKind> _group = [];
+    IReadOnlyList<RankingRow>? _rows;
+    Tabs? _choice;
+
+    public BoardPage()
+    {
+        Gap = 14;
+        _note = new LoadNote(() => Kind.Board.Open()) { Pin = new(.5f, .4f) };
+        Add(_tabs);
+        Add(new Node { Grow = 1, Content = [_board, _leaders, _note] });
+        Add(_own);
+        var player = DB_PlayerGameData.Ins;
+        this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Select(static kind => (Watched)kind.Board)], Write);
+    }
+
+    public BoardKind Kind { get; private set; } = BoardKind.All[0];
+
+    public void Enter(IReadOnlyList<BoardKind> group)
+    {
+        if (!_group.SequenceEqual(group))
+        {
+            _group = group;
+            _tabs.DestroyKids();
+            _tabs.Active = group.Count > 1;
+            _choice = _tabs.Active ? _tabs.Add(new Tabs(Looks.Tabs, group.Select(static kind => kind.Name)) { Fills = true }) : null;
+            if (_choice != null) _choice.Changed += board => Show(group[board]);
+        }
+        Choose(group[0]);
+    }
+
+    public void Choose(BoardKind kind)
+    {
+        if (_choice != null) _choice.Chosen = _group.ToList().IndexOf(kind);
+        Show(kind);
+    }
+
+    void Show(BoardKind kind)
+    {
+        if (Kind != kind) _rows = null;
+        Kind = kind;
+        kind.Board.Open();
+        if (IsLive) Write();
+    }
+
+    void Write()
+    {
+        var board = Kind.Board;
+        (_board.Active, _leaders.Active) = (!Kind.ShowsLeaders, Kind.ShowsLeaders);
+        if (_rows != board.Rows)
+        {
+            _rows = board.Rows;
+            if (Kind.ShowsLeaders) _leaders.Show(Kind, _rows);
+            else _board.Show(_rows, Kind.Write);
+        }
+        _note.Show(board.State, isEmpty: _rows.Count == 0);
+        var (player, scored) = (DB_PlayerGameData.Ins, Kind.ShowsLeaders ? Kind.LeadersOf.First() : Kind);
+        _own.Show(Kind.ShowsLeaders ? null : board.OwnPlace, player.EquippedCharacterProfile_M().Value, SignedIn.Ins.NICKNAME_IN_GAME, scored.Write(scored.OwnScore));
+    }
+}
