@@ -9,6 +9,8 @@ static class DiamondHeap
 {
     public const int Sizes = 7;
 
+    const float Ground = 76;
+
     static readonly Picture Diamond = new IconPictures().Find(IconPictures.Name(Icon.Diamond))!;
 
     readonly record struct Place(float X, float Y, float Turn, float Size);
@@ -27,6 +29,15 @@ static class DiamondHeap
 
     /// <param name="size">From 1 to <see cref="Sizes"/>.</param>
     public static void Paint(SKCanvas canvas, int size)
+    {
+        canvas.Save();
+        // the highest one and its light would leave the picture
+        if (size == Sizes) canvas.Scale(.88f, .88f, 0, Ground);
+        PaintHeap(canvas, size);
+        canvas.Restore();
+    }
+
+    static void PaintHeap(SKCanvas canvas, int size)
     {
         var ink = new Ink(canvas) { Line = 4, Relief = 6 };
         if (size == Sizes) ink.Glow(0, -10, 84, Gold.Lit(.6f).WithAlpha(210));

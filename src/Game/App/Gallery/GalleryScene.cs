@@ -16,6 +16,7 @@ public sealed class GalleryScene : Node
         ("Shop", static () => new ShopPage()),
         ("Exchange", static () => new ExchangePage()),
         ("Goals", static () => new GoalsPage()),
+        ("Ranking", static () => new RankingPage()),
         ("Rolls", static () => new RollsPage()),
         ("Reveal", static () => new RevealPage()),
         ("Windows", static () => new WindowsPage()),
@@ -36,7 +37,7 @@ public sealed class GalleryScene : Node
     public GalleryScene()
     {
         Fills = true;
-        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 104);
+        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 98);
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {

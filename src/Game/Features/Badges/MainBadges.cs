@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
@@ -38,7 +39,7 @@ static class MainBadges
             static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), OnFishingChanged),
     ];
 
-    static bool CanSpin() => Open("Roulette") && !IsAhead(Saved.rTime) && Saved.rRwdCnt.Value < Setting.i_roulette_normal_cnt + Setting.i_roulette_ad_cnt;
+    static bool CanSpin() => Open("Roulette") && Wheel.IsReady;
 
     static bool IsAhead(DB_PrefLong end) => ZtTime.Ins.GetRestOfTimeSec_ToEnd(end.Value) > 0;
 }

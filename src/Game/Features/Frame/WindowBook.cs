@@ -24,9 +24,11 @@ using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.Features.PowerSaving;
 using Tarnwick.Game.Features.Rankings;
+using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
+using Tarnwick.Game.Features.SoulBoxes;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Features.Worlds;
@@ -49,8 +51,11 @@ static class WindowBook
         [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
         [GameScenePopupIndex.MissionPopup] = static () => new MissionPopup(),
         [GameScenePopupIndex.Ranking_Popup] = static () => new RankingPopup(),
+        [GameScenePopupIndex.DailyRewardPopup] = static () => new DailyRewardPopup(),
         [GameScenePopupIndex.AchievementPopup] = static () => new AchievementPopup(),
         [GameScenePopupIndex.AchievementSelectPopup] = static () => new AchievementSelectPopup(),
+        [GameScenePopupIndex.RoulettePopup] = static () => new RoulettePopup(),
+        [GameScenePopupIndex.SoulBoxInfoPopup] = static () => new SoulBoxInfoPopup(),
         [GameScenePopupIndex.ItemEarnPopup] = static () => new ItemEarnPopup(),
         [GameScenePopupIndex.ItemInfoPopup] = static () => new ItemInfoPopup(),
         [GameScenePopupIndex.TwoWay_Popup] = static () => new TwoWayPopup(),

@@ -8,22 +8,29 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>What runs today, in one row that grows to the left.</summary>
 public sealed class EventRow : Row
 {
-    static readonly (Icon Icon, string Term, string? Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)[] Marks =
+    static readonly Mark[] Marks =
     [
-        (Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static _ => PurchaseDays.IsUnderWay, GameScenePopupIndex.ShopPopup),
-        (Icon.Collaboration, "Hud/Collaboration", null, static _ => Today.Ins.specialEventButton.Shown, GameScenePopupIndex.SpecialEvent),
-        (Icon.SevenDays, "Hud/SevenDays", "SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
-        (Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup),
-        (Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup),
-        (Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
-        (Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Entry(11), GameScenePopupIndex.Ranking_Popup),
-        (Icon.Mail, "Hud/Mail", "Mail", Entry(4), GameScenePopupIndex.MailPopup),
+        new(Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static _ => PurchaseDays.IsUnderWay, GameScenePopupIndex.ShopPopup),
+        new(Icon.Collaboration, "Hud/Collaboration", null, static _ => Today.Ins.specialEventButton.Shown, GameScenePopupIndex.SpecialEvent),
+        new(Icon.SevenDays, "Hud/SevenDays", "SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
+        new(Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup) { Make = static () => new SoulBoxMark() },
+        new(Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup) { Make = static () => new RouletteMark() },
+        new(Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
+        new(Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Entry(11), GameScenePopupIndex.Ranking_Popup) { Make = static () => new RankingMark() },
+        new(Icon.Mail, "Hud/Mail", "Mail", Entry(4), GameScenePopupIndex.MailPopup),
     ];
 
     /// <summary>Offers stand before the ranking and the mail, which are always there.</summary>
     const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2;
 
     readonly RoundMark[] _marks;
+
+    readonly record struct Mark(Icon Icon, string Term, string? Badge, Func<GameManager, bool> Runs, GameScenePopupIndex Window)
+    {
+        /// <summary>For those that tell more than their name.</summary>
+        public Func<RoundMark>? Make { get; init; }
+    }
+
     readonly OfferMark _offers = new();
 
     public EventRow(Action<GameScenePopupIndex> open)
@@ -31,7 +38,7 @@ public sealed class EventRow : Row
         Width = 920;
         Height = 88;
         Along = Align.End;
-        _marks = [.. Marks.Select(mark => new RoundMark(mark.Icon, mark.Term, mark.Badge, () => Open(mark.Window, open)))];
+        _marks = [.. Marks.Select(mark => mark.Make?.Invoke() ?? new RoundMark(mark.Icon, mark.Term, mark.Badge, () => Open(mark.Window, open)))];
         foreach (var mark in (ReadOnlySpan<RoundMark>)[.. _marks[..^AfterOffers], _offers, .. _marks[^AfterOffers..]]) Add(mark);
     }
 

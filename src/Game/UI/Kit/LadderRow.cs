@@ -3,6 +3,9 @@ namespace Tarnwick.Game.UI;
 /// <summary>One rung of a <see cref="RewardLadder"/>: the goal, and what it pays.</summary>
 sealed class LadderRow : Panel
 {
+    /// <summary>So many rewards stand side by side.</summary>
+    public const int OneLine = 2;
+
     const float Paled = .5f, Several = 34;
 
     readonly Label _goal;
@@ -39,11 +42,12 @@ sealed class LadderRow : Panel
         };
     }
 
-    /// <summary>In two lines, the longer one below.</summary>
-    static Column All(IReadOnlyList<ItemEarnDataContainer> rewards)
+    /// <summary>Many stand in two lines, the longer one below.</summary>
+    static Node All(IReadOnlyList<ItemEarnDataContainer> rewards)
     {
+        if (rewards.Count <= OneLine) return Line(rewards);
         int above = rewards.Count / 2;
-        return new() { Along = Align.Center, Gap = 2, Content = [Line(rewards.Take(above)), Line(rewards.Skip(above))] };
+        return new Column { Along = Align.Center, Gap = 2, Content = [Line(rewards.Take(above)), Line(rewards.Skip(above))] };
 
         static Row Line(IEnumerable<ItemEarnDataContainer> rewards) => new() { Gap = 8, Content = rewards.Select(static reward => new RewardLabel(reward, Several)) };
     }

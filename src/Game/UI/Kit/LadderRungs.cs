@@ -11,7 +11,7 @@ sealed class LadderRungs : Node
 
     const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, Edge = 10, RungSeconds = .25f, Tall = 118;
 
-    /// <summary>A row with several rewards takes the room of so many more.</summary>
+    /// <summary>A row with two lines of rewards takes the room of so many more.</summary>
     const float Taller = .75f;
 
     static readonly SKColor Wood = Colors.Hex(0xB5764A);
@@ -22,12 +22,11 @@ sealed class LadderRungs : Node
     readonly LivingFigure _climber;
     readonly IconView _star = new(Icon.Star, 54) { Pin = new(0, 0, FirstPole + Apart / 2 - 27, 4), Rotation = 8 };
     double _reached;
-    int _claimed;
 
     public LadderRungs(IReadOnlyList<LadderStep> steps, string climber, Action<int> claim)
     {
         _steps = steps;
-        _ladder = Add(new Painting(PaintLadder, 6) { Fills = true, Line = 3 });
+        _ladder = Add(new Painting(PaintLadder, 6) { Line = 3 });
         _rows = [.. steps.Select((step, i) => Add(new LadderRow(step, () => claim(i))))];
         Add(_star);
         _climber = Add(new LivingFigure(climber, .3f));
@@ -40,8 +39,8 @@ sealed class LadderRungs : Node
     /// <summary>What to look at: the step that can be claimed, and she herself if she isn't too far above it.</summary>
     public (float Top, float Bottom) Now(float view)
     {
-        int row = Math.Min(_claimed, _rows.Length - 1);
-        if (!_rows[row].CanBeClaimed) row = Math.Min(Passed, _rows.Length - 1);
+        int row = Array.FindIndex(_rows, static row => row.CanBeClaimed);
+        if (row < 0) row = Math.Min(Passed, _rows.Length - 1);
         float bottom = RungY(row) + HeightOf(row) / 2;
         return (Math.Max(Math.Min(FeetY - Tall, RungY(row) - HeightOf(row) / 2), bottom - view), bottom);
     }
@@ -50,19 +49,18 @@ sealed class LadderRungs : Node
     float LeastSteps => _steps.Sum(SizeOf);
     float Step => (Size.Height - Head) / LeastSteps;
 
-    public void Show(double reached, int claimed)
+    public void Show(double reached, IReadOnlyList<ClaimState> states)
     {
-        (_reached, _claimed) = (reached, claimed);
-        int passed = Passed;
-        _climber.Deed = claimed == _steps.Count ? "cheer" : "idle";
-        for (int i = 0; i < _rows.Length; i++)
-            _rows[i].Show(i < claimed ? ClaimState.Taken : i == claimed && i < passed ? ClaimState.Ready : ClaimState.Counting);
+        _reached = reached;
+        _climber.Deed = states.All(static state => state == ClaimState.Taken) ? "cheer" : "idle";
+        for (int i = 0; i < _rows.Length; i++) _rows[i].Show(states[i]);
         if (IsLive && Size.Height > 0) Climb();
     }
 
     protected override void LayOut(SKRect room)
     {
         base.LayOut(room);
+        _ladder.Arrange(0, 0, Rows + 6, room.Height);
         for (int i = 0; i < _rows.Length; i++) _rows[i].Arrange(Rows, RungY(i) - HeightOf(i) / 2, room.Width - Rows - Edge, HeightOf(i));
         (_climber.X, _climber.Y) = (FirstPole + Apart / 2, FeetY);
         _ladder.PaintAnew();
@@ -73,7 +71,7 @@ sealed class LadderRungs : Node
 
     float HeightOf(int row) => RowHeight + Step * (SizeOf(_steps[row]) - 1);
 
-    static float SizeOf(LadderStep step) => step.Rewards.Count > 1 ? 1 + Taller : 1;
+    static float SizeOf(LadderStep step) => step.Rewards.Count > LadderRow.OneLine ? 1 + Taller : 1;
 
     /// <summary>Between two rungs as far as the player has come from one goal to the next.</summary>
     float ReachedY

@@ -45,6 +45,7 @@ sealed class PodiumStep : Button
 
     public void Rise(float after, float seconds)
     {
+        if (!IsLive) return;
         this.KillTweens();
         ShiftY = Height;
         this.ShiftTo(0, Height, after).Then(() => this.ShiftTo(0, 0, seconds, Ease.OutBack).Then(Hop));

@@ -12,6 +12,7 @@ public sealed class RewardLadder : Node
     /// <summary>The room at the left for whoever waits beside the ladder.</summary>
     public const float Beside = 270;
 
+    readonly IReadOnlyList<LadderStep> _steps;
     readonly LadderRungs _rungs;
     readonly ScrollView _view;
     bool _isOpened;
@@ -21,6 +22,7 @@ public sealed class RewardLadder : Node
     /// <param name="claim">Gets the number of the step.</param>
     public RewardLadder(IReadOnlyList<LadderStep> steps, string climber, Node beside, Action<int> claim)
     {
+        _steps = steps;
         _rungs = new LadderRungs(steps, climber, claim);
         _view = new ScrollView(_rungs) { Grow = 1 };
         Add(beside);
@@ -29,11 +31,11 @@ public sealed class RewardLadder : Node
 
     /// <summary>Steps are claimed in their order; only the lowest that waits can be claimed.</summary>
     /// <param name="claimed">How many are.</param>
-    public void Show(double reached, int claimed)
-    {
-        _rungs.Show(reached, claimed);
-        if (_isOpened) Look(ride: true);
-    }
+    public void Show(double reached, int claimed) => Show(reached, step =>
+        step < claimed ? ClaimState.Taken : step == claimed && _steps[step].Goal <= reached ? ClaimState.Ready : ClaimState.Counting);
+
+    /// <summary>For ladders of which only one step pays.</summary>
+    public void ShowOnly(double reached, int paying, ClaimState state) => Show(reached, step => step == paying ? state : ClaimState.Counting);
 
     protected override void OnFrame()
     {
@@ -45,6 +47,12 @@ public sealed class RewardLadder : Node
     protected override void OnHidden() => _isOpened = false;
 
     protected override void OnResized() => _rungs.LeastHeight = Size.Height;
+
+    void Show(double reached, Func<int, ClaimState> stateOf)
+    {
+        _rungs.Show(reached, [.. Enumerable.Range(0, _steps.Count).Select(stateOf)]);
+        if (_isOpened) Look(ride: true);
+    }
 
     void Look(bool ride)
     {

@@ -27,8 +27,9 @@ public sealed class GuideHandTests : IDisposable
         Begin();
         // things to wear and work on, but nothing to pay with
         foreach (var owned in (DB_PrefInt[])[.. Player.weaponLevel, .. Player.ringLevel, .. Player.skillLevel, .. Player.characterUnlockArr]) owned.Value = 1;
-        // and a friend
+        // and a friend, and a place among the others
         Player.npcDialogueCnt.Value = 10;
+        Player.stageClearIndex.Value = 20;
         foreach (var quest in Quests.Guide.Where(static quest => quest.HasHand).DistinctBy(static quest => quest.Kind))
         {
             Player.questGuideNumber.Value = quest.Number - 1;

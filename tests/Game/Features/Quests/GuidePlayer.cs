@@ -39,6 +39,7 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.ChangeForming] = static () => Support(Meant, CharacterEquipManager.LeaderPlace),
         [EQuestType.AwakenCharacter] = static () => CharacterAwakening.Awaken(Meant),
         [EQuestType.LevelupCharacter] = static () => CharacterLevelUp.Rise(0),
+        [EQuestType.CheckRanking] = static () => QuestManager.instance.Count(EQuestType.CheckRanking),
         [EQuestType.CheckAwakenStar] = static () => QuestManager.instance.Count(EQuestType.CheckAwakenStar),
         [EQuestType.CheckBuff] = static () => QuestManager.instance.Count(EQuestType.CheckBuff),
         [EQuestType.EquipWeapon] = static () => HandGear.Weapons.Wear(Meant),

@@ -65,6 +65,27 @@ public sealed class RankingWindowTests : IDisposable
         Assert.Contains(Window.Everything().OfType<Label>(), static label => label is { IsLive: true, Name: "name" } && label.Text == NameOf(0));
     }
 
+    [Fact]
+    public void Only_todays_rung_pays_and_only_once()
+    {
+        Play();
+        foreach (string language in new[] { "en", "ko" })
+        {
+            _game.Scene.Terms.Language = language;
+            PopupManager.instance.Popup(GameScenePopupIndex.DailyRewardPopup);
+            _game.Run(1);
+            var ladder = PopupManager.instance.Find(GameScenePopupIndex.DailyRewardPopup)!;
+            Screens.Check(_game, ladder, $"daily-reward-{language}", 1920, 1080);
+            var buttons = ladder.Everything().OfType<Button>().Where(static button => button is { IsLive: true, Name: "claim" }).ToArray();
+            Assert.Equal(language == "en" ? 1 : 0, buttons.Length);
+            foreach (var button in buttons) _game.Click(button);
+            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            PopupManager.instance.HidePopup(GameScenePopupIndex.DailyRewardPopup);
+            _game.Run(.5);
+        }
+        Assert.Equal((500, 0), (DB_PlayerGameData.Ins.diamond.Value, DB_PlayerGameData.Ins.stgRewardCnt.Value));
+    }
+
     static string NameOf(int player) => player < Names.Length ? Names[player] : $"{Names[player % Names.Length][..3]}{player / Names.Length}";
 
     void Join(int player)

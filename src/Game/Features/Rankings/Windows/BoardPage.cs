@@ -1,5 +1,6 @@
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Rankings;
 
@@ -23,7 +24,12 @@ sealed class BoardPage : Column
         Add(new Node { Grow = 1, Content = [_board, _leaders, _note] });
         Add(_own);
         var player = DB_PlayerGameData.Ins;
-        this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Select(static kind => (Watched)kind.Board)], Write);
+        var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Select(static kind => (Watched)kind.Board)], Write);
+        this.Follows([DataChanged.OnLanguageChanged], () =>
+        {
+            _rows = null;
+            writing.Ask();
+        });
     }
 
     public BoardKind Kind { get; private set; } = BoardKind.All[0];
