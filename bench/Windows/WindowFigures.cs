@@ -28,6 +28,7 @@ static class WindowFigures
         new("a frame with the kills of the day over the fight, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Kills)),
         new("a frame while the events' exchange scrolls, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Exchange)),
         new("a frame while the longest pass scrolls over the fight, p99", "ms", 8, 12, ScrolledPass.Measure),
+        new("a frame while the wheel spins over the fight, p99", "ms", 8, 12, SpinningWheel.Measure),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }
