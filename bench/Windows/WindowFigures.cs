@@ -1,3 +1,4 @@
+using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Events;
 
 namespace Tarnwick.Bench;
@@ -29,6 +30,8 @@ static class WindowFigures
         new("a frame while the events' exchange scrolls, p99", "ms", 8, 12, static () => EventFrames.Measure(EventTab.Exchange)),
         new("a frame while the longest pass scrolls over the fight, p99", "ms", 8, 12, ScrolledPass.Measure),
         new("a frame while the wheel spins over the fight, p99", "ms", 8, 12, SpinningWheel.Measure),
+        new("a frame with the dungeons' hub over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.Dungeon_Popup, "Dungeons/Goods")),
+        new("a frame with a dungeon's page over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.MinePopup)),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -14,12 +14,15 @@ sealed class DungeonSweep(DungeonType mode)
 
     public bool CanSettle(int runs) => runs >= 1 && runs <= FreeKeys && _run.Best.Amount > 0;
 
+    /// <summary>What so many runs pay.</summary>
+    public GoodsAmount Worth(int runs) => new(_run.Goods, (double)Total(runs));
+
     /// <returns>What it has paid; nothing where it can't be done.</returns>
     public GoodsAmount? Settle(int runs)
     {
         if (!CanSettle(runs)) return null;
         var goods = GoodsKind.Of(_run.Goods);
-        decimal paid = Saturating.Product(Saturating.Sum(_run.Best.Amount, _run.Bonus), runs);
+        decimal paid = Total(runs);
         DB_Pref.SaveTogether(() =>
         {
             _run.Key.Value -= runs;
@@ -33,6 +36,8 @@ sealed class DungeonSweep(DungeonType mode)
         if (_run.IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         return new(goods.Type, (double)paid);
     }
+
+    decimal Total(int runs) => Saturating.Product(Saturating.Sum(_run.Best.Amount, _run.Bonus), runs);
 
     int CloudSaveCode => mode switch
     {

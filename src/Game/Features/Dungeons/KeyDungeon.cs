@@ -8,34 +8,70 @@ namespace Tarnwick.Game.Features.Dungeons;
 /// <param name="Door">What opens it, by its name in menu-unlocks.csv.</param>
 /// <param name="Key">What a run costs.</param>
 /// <param name="Who">The living figure that stands there, and its size on a card.</param>
-sealed record KeyDungeon(DungeonType Mode, string Name, string Door, GoodsType Key, string Who, float Size, SKColor Colour)
+/// <param name="Colour">Lies behind the words of its card.</param>
+/// <param name="SweepWindow">Where won runs are settled again.</param>
+sealed record KeyDungeon(DungeonType Mode, string Name, string Door, GoodsType Key, string Who, float Size, uint Colour, GameScenePopupIndex SweepWindow)
 {
-    public static readonly KeyDungeon[] All =
-    [
-        new(DungeonType.TREASURE_ISLAND, "Unlock/TreasureIsland", "Dungeons/TreasureIsland", GoodsType.GoldKey, "Sprites/Enemy/treasure/0", .95f, Colors.Hex(0x14648E)),
-        new(DungeonType.MINE, "Unlock/Mine", "Dungeons/Mine", GoodsType.MineKey, "Sprites/Enemy/mine/1", .84f, Colors.Hex(0x5A2E52)),
-        new(DungeonType.LAND_OF_TRIALS, "Unlock/Trials", "Dungeons/LandOfTrials", GoodsType.LandOfTrialsKey, "Sprites/Enemy/trials/0", .88f, Colors.Hex(0x7C3C48)),
-        new(DungeonType.DICE_DUNGEON, "Unlock/DiceDungeon", "Dungeons/Dice", GoodsType.DiceDungeonKey, "Sprites/Enemy/cube/0", .78f, Colors.Hex(0x6A2E62)),
-    ];
+    public static readonly KeyDungeon TreasureIsland = new(
+        DungeonType.TREASURE_ISLAND, "Unlock/TreasureIsland", "Dungeons/TreasureIsland", GoodsType.GoldKey,
+        "Sprites/Enemy/treasure/0", .95f, 0x14648E, GameScenePopupIndex.TreasureIslandAutoBattlePopup);
+
+    public static readonly KeyDungeon Mine = new(
+        DungeonType.MINE, "Unlock/Mine", "Dungeons/Mine", GoodsType.MineKey,
+        "Sprites/Enemy/mine/1", .84f, 0x5A2E52, GameScenePopupIndex.MineAutoBattlePopup);
+
+    public static readonly KeyDungeon LandOfTrials = new(
+        DungeonType.LAND_OF_TRIALS, "Unlock/Trials", "Dungeons/LandOfTrials", GoodsType.LandOfTrialsKey,
+        "Sprites/Enemy/trials/0", .88f, 0x7C3C48, GameScenePopupIndex.LandOfTrialsAutoBattlePopup);
+
+    public static readonly KeyDungeon Dice = new(
+        DungeonType.DICE_DUNGEON, "Unlock/DiceDungeon", "Dungeons/Dice", GoodsType.DiceDungeonKey,
+        "Sprites/Enemy/cube/0", .78f, 0x6A2E62, GameScenePopupIndex.CubeOfInfinityAutoBattlePopup);
+
+    public static KeyDungeon[] All { get; } = [TreasureIsland, Mine, LandOfTrials, Dice];
+
+    /// <summary>Its runs as they stand now.</summary>
+    public CollectingRun Run => CollectingRun.Of(Mode);
 
     public int Land => BattleMode.Of(Mode).Background!.Value;
+
+    /// <summary>Runs last longer with a rarer leader; in the dice dungeon each kill gives time anew.</summary>
+    public bool LastsByRank => Mode != DungeonType.DICE_DUNGEON;
+
+    /// <summary>Starts a run, if there is a key for it.</summary>
+    public void Fight()
+    {
+        if (RunStart.IsFree() && Run.Key.Value >= 1) RunStart.Enter(Mode);
+    }
 
     public DungeonPlace Card
     {
         get
         {
-            var run = CollectingRun.Of(Mode);
-            return new(Name, Door, run.Window, Colour, GoodsKind.Of(Key).Icon, Look, run.Key, run.Best.Changes)
+            var run = Run;
+            return new(Name, Door, run.Window, Colors.Hex(Colour), GoodsKind.Of(Key).Icon, Look, run.Key, run.Best.Changes)
             {
                 Badge = Door.Replace("Dungeons/", "Dungeons/Goods/", StringComparison.Ordinal),
             };
         }
     }
 
+    public Sweep Sweep
+    {
+        get
+        {
+            var run = Run;
+            return new(Name, Key, () => run.Best.Amount > 0 ? Runs.FreeKeys : 0, runs => Runs.Worth(runs),
+                runs => Runs.Settle(runs) is { } paid ? [paid.AsReward] : null, run.Key, run.Best.Changes);
+        }
+    }
+
+    DungeonSweep Runs => new(Mode);
+
     PlaceLook Look()
     {
-        var run = CollectingRun.Of(Mode);
-        string best = run.Best.Amount > 0 ? PlaceLook.Write("Dungeons/Best", Words.Amount(run.Best.Amount)) : TD.Text("Dungeons/NotTried");
+        var run = Run;
+        string best = run.Best.Amount > 0 ? PlaceLook.Write("Dungeons/Best", GoodsLabel.InUnits(new(run.Goods, (double)run.Best.Amount))) : TD.Text("Dungeons/NotTried");
         return new(Land, Who, Size, GoodsKind.Of(run.Goods).Icon, best, run.Key.Value);
     }
 }

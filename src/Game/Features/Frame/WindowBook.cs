@@ -127,6 +127,14 @@ static class WindowBook
         [GameScenePopupIndex.SlatePopup] = static () => new BoardPopup(BoardFace.Slate),
         [GameScenePopupIndex.ShopPopup] = static () => new ShopPopup(),
         [GameScenePopupIndex.Dungeon_Popup] = static () => new DungeonPopup(),
+        [GameScenePopupIndex.TreasureIsland_Popup] = static () => new KeyDungeonPopup(KeyDungeon.TreasureIsland),
+        [GameScenePopupIndex.MinePopup] = static () => new KeyDungeonPopup(KeyDungeon.Mine),
+        [GameScenePopupIndex.LandOfTrialsPopup] = static () => new KeyDungeonPopup(KeyDungeon.LandOfTrials),
+        [GameScenePopupIndex.DiceDungeonPopup] = static () => new KeyDungeonPopup(KeyDungeon.Dice),
+        [GameScenePopupIndex.TreasureIslandAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.TreasureIsland.Sweep),
+        [GameScenePopupIndex.MineAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.Mine.Sweep),
+        [GameScenePopupIndex.LandOfTrialsAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.LandOfTrials.Sweep),
+        [GameScenePopupIndex.CubeOfInfinityAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.Dice.Sweep),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

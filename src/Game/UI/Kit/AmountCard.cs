@@ -3,7 +3,8 @@ namespace Tarnwick.Game.UI;
 /// <summary>So much of something as a pile of it, and what that costs; or why it can't be had. The whole card is the button.</summary>
 public sealed class AmountCard : Button
 {
-    const float FootHeight = 58, PileWidth = 240, PileHeight = 170;
+    const float FootHeight = 58, PileWidth = 240, PileHeight = 170, Large = 46, Small = 36;
+    const int LongAmount = 6;
 
     /// <summary>Where the pieces of a pile lie, from the middle, and how they are turned.</summary>
     static readonly (float X, float Y, float Turn, float Size)[][] Piles =
@@ -29,24 +30,29 @@ public sealed class AmountCard : Button
     /// <param name="size">0 to 2: one piece, a few, many.</param>
     /// <param name="amount">As it is written.</param>
     /// <param name="whyNot">A sentence in place of the price; nothing while it can be had.</param>
-    public void Show(GoodsType goods, int size, string amount, GoodsAmount price, string? whyNot = null)
+    public void Show(GoodsType goods, int size, string amount, GoodsAmount price, string? whyNot = null) =>
+        Show(goods, size, amount, new GoodsLabel(price, 34, Style.HeadingLight), price.Count > 0 && price.IsOwned, whyNot);
+
+    /// <param name="price">In words or in goods.</param>
+    /// <param name="isPaid">Whether the player can pay that.</param>
+    public void Show(GoodsType goods, int size, string amount, Node price, bool isPaid, string? whyNot = null)
     {
-        bool isOffered = whyNot is null, isPaid = price.Count > 0 && price.IsOwned;
+        bool isOffered = whyNot is null;
         Interactable = isOffered && isPaid;
         Surface = isOffered ? Style.Card : Style.Well;
         IdleSurface = Surface;
         _ground.Surface = isOffered ? Style.Patch(Grounds.Of(GoodsKind.Of(goods).Ground)) : Surface.None;
         _pile.Alpha = isOffered ? 1 : .5f;
-        _amount.Style = (isOffered ? Style.DisplayLight : Style.TitleText with { Color = Style.TextSoft }) with { Size = 46 };
+        _amount.Style = (isOffered ? Style.DisplayLight : Style.TitleText with { Color = Style.TextSoft }) with { Size = amount.Length > LongAmount ? Small : Large };
         _amount.Text = amount;
         Fill(_pile, Piles[size].Select(place => Piece(GoodsKind.Of(goods).Icon, place)));
         Fill(_foot, [isOffered ? PriceOn(isPaid, price) : new Label(Style.SoftText, Align.Center) { Text = whyNot!, Wraps = true, Fills = true }]);
     }
 
-    static Panel PriceOn(bool isPaid, GoodsAmount price) => new(Style.Button(isPaid ? Style.Mint : Style.Idle))
+    static Panel PriceOn(bool isPaid, Node price) => new(Style.Button(isPaid ? Style.Mint : Style.Idle))
     {
         Fills = true,
-        Content = [new GoodsLabel(price, 34, Style.HeadingLight).Pinned(.5f, .5f, 0, -2)],
+        Content = [price.Pinned(.5f, .5f, 0, -2)],
     };
 
     static Sprite Piece(string picture, (float X, float Y, float Turn, float Size) place) => new()

@@ -8,15 +8,20 @@ public sealed class StageView : Node
 
     /// <param name="road">How far down the middle of the road lies, as a share of the height.</param>
     /// <param name="zoom">The size of the land; 1 is that of the fight.</param>
-    public StageView(int land, float road = .8f, float zoom = .85f, float corners = 18)
+    /// <param name="rim">Of the whole view.</param>
+    public StageView(int land, float road = .8f, float zoom = .85f, float corners = 18, SKColor? rim = null)
     {
         _road = road;
-        _view = Add(new RoundedView(corners) { Fills = true });
-        Land = _view.Add(new LandView { Index = land, Zoom = zoom, Road = road });
+        _view = Add(new RoundedView(corners) { Fills = true, Rim = rim });
+        Land = _view.Add(new LandView { Index = land, Zoom = zoom, Road = road, Keeps = true });
+        Air = _view.Add(new Node { Fills = true });
     }
 
     /// <summary>For another land or hour.</summary>
     public LandView Land { get; }
+
+    /// <summary>For what moves behind those who stand here.</summary>
+    public Node Air { get; }
 
     /// <summary>Somebody comes to stand there, before those who came earlier.</summary>
     /// <param name="across">Where, as a share of the width.</param>

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Missions;
@@ -60,6 +61,9 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.ClearDailyMission] = MissionBoard.Daily.ClaimAll,
         [EQuestType.CreateNickname] = ChooseName,
         [EQuestType.CheckNpcTwo] = SeeGifts,
+        [EQuestType.EnterTreasureIsland] = static () => Enter(KeyDungeon.TreasureIsland),
+        [EQuestType.EnterMine] = static () => Enter(KeyDungeon.Mine),
+        [EQuestType.EnterTrialsland] = static () => Enter(KeyDungeon.LandOfTrials),
     };
 
     double _bossFrom;
@@ -115,10 +119,17 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
 
     static bool Buy(BasicUpgradeTypes type, int batch = 1) => QuestGate.IsOpen("Growth") && GoldUpgrade.Of(type).Buy(batch);
 
+    /// <summary>She sees a run to its end.</summary>
+    static void Enter(KeyDungeon dungeon)
+    {
+        if (IsFree && QuestGate.IsOpen(dungeon.Door)) dungeon.Fight();
+    }
+
+    static bool IsFree => EnemySpawnManager.instance!.dungeonType == DungeonType.NORMAL && !GameManager.instance.isStageChange;
+
     void ChallengeBoss()
     {
-        bool isFree = EnemySpawnManager.instance!.dungeonType == DungeonType.NORMAL && !GameManager.instance.isStageChange;
-        if (!isFree || game.Scene.Clock.Time < _bossFrom) return;
+        if (!IsFree || game.Scene.Clock.Time < _bossFrom) return;
         _bossFrom = game.Scene.Clock.Time + RestAfterBoss;
         BossButton.ChallengeBoss();
     }

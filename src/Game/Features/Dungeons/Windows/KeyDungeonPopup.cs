@@ -1,0 +1,58 @@
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Dungeons;
+
+/// <summary>The page of one dungeon that costs keys: who waits there, what her runs have brought, and the way in.</summary>
+sealed class KeyDungeonPopup(KeyDungeon dungeon) : PopupObjectParent(WindowKind.Dialog)
+{
+    const int KeysOfDay = 3;
+    const float DeedHeight = 66;
+
+    readonly PipRow _keys = new(GoodsKind.Of(dungeon.Key).Icon, 44) { Name = "keys" };
+    readonly DungeonScene _scene = new(dungeon) { Grow = 1 };
+    readonly RunRecords _records = new(dungeon);
+    readonly DeedButton _sweep = new("Dungeons/Sweep", Style.Violet, () => PopupManager.instance.Popup(dungeon.SweepWindow), style: Style.HeadingLight)
+    {
+        Name = "sweep",
+        Grow = 1,
+        Height = DeedHeight,
+    };
+    readonly DeedButton _fight = new("Dungeons/Fight", Style.Honey, dungeon.Fight, style: Style.HeadingLight)
+    {
+        Name = "main",
+        Grow = 1.5f,
+        Height = DeedHeight,
+        Goods = new(dungeon.Key, 1),
+    };
+
+    public override void PopupStart()
+    {
+        base.PopupStart();
+        _records.Enter();
+    }
+
+    protected override Node Build()
+    {
+        var run = dungeon.Run;
+        this.Follows([run.Key, run.Best.Changes, run.Last.Changes, DB_PlayerGameData.Ins.equippedCharacter, DataChanged.OnLanguageChanged], Write);
+        return new WindowFrame(dungeon.Name, new Column
+        {
+            Gap = 14,
+            Content = [_scene, _records, new Row { Gap = 14, Content = [_sweep, _fight] }],
+        }, Leave, _keys);
+    }
+
+    void Write()
+    {
+        int keys = dungeon.Run.Key.Value;
+        bool wasWon = dungeon.Run.Best.Amount > 0;
+        _keys.Show(keys, KeysOfDay);
+        _fight.Interactable = keys > 0;
+        _sweep.Interactable = keys > 0 && wasWon;
+        _sweep.Second.Term = wasWon ? null : "Dungeons/AfterFirstRun";
+        _sweep.Second.Active = !wasWon;
+        _scene.Write();
+        _records.Write();
+    }
+}
