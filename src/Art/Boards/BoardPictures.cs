@@ -46,6 +46,18 @@ public sealed class BoardPictures : IPictureBook
     /// <summary>Where a star stands, from the middle of the picture.</summary>
     public static SKPoint PlaceOf(string board, int star) => Boards[board].Stars[star] - new SKPoint(BoardSky.Box.MidX, BoardSky.Box.MidY);
 
+    /// <summary>Only a board's night, as wide as there is room, with the hills at its foot.</summary>
+    public static void PaintNight(SKCanvas canvas, string board, SKSize room)
+    {
+        float scale = room.Width / BoardSky.Box.Width;
+        canvas.Save();
+        canvas.Translate(0, room.Height);
+        canvas.Scale(scale);
+        canvas.Translate(-BoardSky.Box.Left, -BoardArt.Height);
+        Boards[board].Sky.Paint(canvas);
+        canvas.Restore();
+    }
+
     public Picture? Find(string name)
     {
         if (!name.StartsWith(Start, StringComparison.Ordinal)) return null;

@@ -9,7 +9,8 @@ static class Orbs
         [(0xA79CB4, ""), (0x6CC47E, Marks.Leaf), (0x4FA8EC, Marks.Drop), (0xA870F0, Marks.Moon), (0xFF8A3C, Marks.Sun), (0xFF5F9A, Marks.Star)];
 
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
-        Enumerable.Range(0, Qualities.Length).Select(static quality => KeyValuePair.Create<string, Action<Ink>>($"orb_{quality}", ink => Draw(ink, quality)));
+        Enumerable.Range(0, Qualities.Length).Select(static quality => KeyValuePair.Create<string, Action<Ink>>($"orb_{quality}", ink => Draw(ink, quality)))
+            .Append(new("orb_closed", DrawClosed));
 
     /// <summary>An orb's colour, and the sign in its heart.</summary>
     public static (SKColor Color, string Heart) Look(int quality) => (Colors.Hex(Qualities[quality].Color), Qualities[quality].Heart);
@@ -25,6 +26,12 @@ static class Orbs
         ink.Dot(-10, -13, 7, 4.6f, SKColors.White.WithAlpha(215));
         if (quality >= 4) Ring(ink, quality == 5 ? Palette.Gold : Palette.Cream);
         if (quality == 5) { ink.Sparkle(-22, -22, .5f); ink.Sparkle(23, 16, .42f); }
+    }
+
+    static void DrawClosed(Ink ink)
+    {
+        ink.Oval(0, 0, 20, 20, Colors.Hex(0x4A4488));
+        ink.At(0, 0, 0, .58f, () => IconPictures.General[Icon.Lock](ink));
     }
 
     static void Ring(Ink ink, SKColor color) => ink.At(0, 3, -14, 1, () =>

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Altar;
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.UI;
 
@@ -8,7 +7,7 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>The player's orbs on their way around the light, as the card of the orbs shows them.</summary>
 sealed class OrbTrail : Node
 {
-    const float Middle = 132, OrbSize = 64, SmallLock = .6f;
+    const float Middle = 132, OrbSize = 64;
 
     readonly IconView[] _orbs;
 
@@ -21,10 +20,6 @@ sealed class OrbTrail : Node
 
     public void Show()
     {
-        foreach (var slot in OrbSlot.All)
-        {
-            _orbs[slot.Number].Picture = slot.IsOpen ? OrbSlot.PictureOf(slot.Quality.Value) : IconPictures.Name(Icon.Lock);
-            _orbs[slot.Number].Scale = slot.IsOpen ? 1 : SmallLock;
-        }
+        foreach (var slot in OrbSlot.All) _orbs[slot.Number].Picture = slot.Picture;
     }
 }

@@ -24,6 +24,9 @@ public sealed class OrbMaking
     public int TriesLeft => Player.orbUpCnt.Value;
     public bool IsUnderWay => TriesLeft > 0 || Quality > 0 || _isInVain;
 
+    /// <summary>No orb could be better than those that are there.</summary>
+    public static bool IsDone => OrbSlot.All.All(static slot => slot.IsPerfect);
+
     /// <summary>Where the orb shall go; nothing until that is chosen.</summary>
     public OrbSlot? Slot => IsUnderWay ? OrbSlot.All.ElementAtOrDefault(Player.orbSel.Value) : null;
 
@@ -51,7 +54,7 @@ public sealed class OrbMaking
     OrbSide[] Sides => [Sun, Moon];
 
     /// <summary>Turns a stone into a new orb.</summary>
-    public bool Begin() => !IsUnderWay && Pay(GoodsType.OrbStone, 1, static () =>
+    public bool Begin() => !IsUnderWay && !IsDone && Pay(GoodsType.OrbStone, 1, static () =>
     {
         Player.orbReCnt.Value++;
         Player.orbUpCnt.Value = Tries;
@@ -61,7 +64,7 @@ public sealed class OrbMaking
 
     public bool Choose(OrbSlot slot)
     {
-        if (!IsUnderWay || Slot != null || !slot.IsOpen) return false;
+        if (!IsUnderWay || Slot != null || !slot.IsOpen || slot.IsPerfect) return false;
         Player.orbSel.Value = slot.Number;
         return true;
     }

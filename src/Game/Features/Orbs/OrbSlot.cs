@@ -26,6 +26,8 @@ public sealed class OrbSlot
     /// <summary>That of its orb; 0 while it has none.</summary>
     public DB_PrefInt Quality => DB_PlayerGameData.Ins.orbSlot[Number];
 
+    public bool IsPerfect => Quality.Value >= BestQuality;
+
     public bool IsOpen => Number == 0 || All[Number - 1].Quality.Value >= QualityThatOpens;
 
     /// <summary>Whether an orb of this quality opens the place that follows this one.</summary>
@@ -48,6 +50,9 @@ public sealed class OrbSlot
 
     /// <summary>How an orb looks, from 0 to 5.</summary>
     public static int KindOf(int quality) => quality is >= 0 and <= BestQuality ? quality / 2 : 0;
+
+    /// <summary>Its orb, or a lock while it is closed.</summary>
+    public string Picture => IsOpen ? PictureOf(Quality.Value) : "orb_closed";
 
     public static string PictureOf(int quality) => $"orb_{KindOf(quality)}";
 }

@@ -23,6 +23,9 @@ public sealed class CountdownLabel : Node
     /// <summary>Puts the time into a look of its own inside its sentence.</summary>
     public string TimeMarkup { get; init; } = "{0}";
 
+    /// <summary>A term for when no time is left, or none is known as yet.</summary>
+    public string? AtZero { get; set; }
+
     bool ToTheSecond { get; init; }
 
     public static string Write(long seconds) => seconds switch
@@ -46,7 +49,7 @@ public sealed class CountdownLabel : Node
         bool ended = left == 0 && _shown > 0;
         _shown = left;
         string time = ToTheSecond ? WriteExactly(left) : Write(left);
-        _label.Text = _sentence is null ? time : Scene.Terms.Format(_sentence, TextTable.Fill(TimeMarkup, time));
+        _label.Text = left == 0 && AtZero != null ? Scene.Terms[AtZero] : _sentence is null ? time : Scene.Terms.Format(_sentence, TextTable.Fill(TimeMarkup, time));
         Tip = left >= Day && !ToTheSecond ? Explain : null;
         if (ended) RanOut?.Invoke();
     }

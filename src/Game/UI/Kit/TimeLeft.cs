@@ -19,5 +19,8 @@ public sealed class TimeLeft : Panel
         Add(new Row { Gap = 8, Content = [new IconView(Icon.Clock, 34), Countdown] });
     }
 
+    /// <summary>A term that stands there while no time is left, or none is known.</summary>
+    public string AtZero { init => Countdown.AtZero = value; }
+
     public CountdownLabel Countdown { get; }
 }

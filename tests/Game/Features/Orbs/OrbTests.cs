@@ -49,6 +49,20 @@ public sealed class OrbTests : CoreTest
         Assert.Null(Making.Dismantle());
     }
 
+    [Fact]
+    public void A_slot_with_a_perfect_orb_takes_no_other()
+    {
+        Data.orbStone.Value = 2;
+        First.Quality.Value = OrbSlot.BestQuality;
+        Assert.True(Making.Begin());
+        Assert.False(Making.Choose(First));
+        Assert.True(Making.Choose(OrbSlot.All[1]));
+        Making.Dismantle();
+        foreach (var slot in OrbSlot.All) slot.Quality.Value = OrbSlot.BestQuality;
+        Assert.False(Making.Begin());
+        Assert.Equal(1, Data.orbStone.Value);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(10, false)]
@@ -79,7 +93,7 @@ public sealed class OrbTests : CoreTest
         Assert.False(Making.CanDouble || Making.AddTry());
 
         // all tries were in vain
-        (Data.orbUpCnt.Value, Data.orbUpA.Value, Data.orbSlot[0].Value, Data.orbSel.Value) = (1, 0, 10, 4);
+        (Data.orbUpCnt.Value, Data.orbUpA.Value, Data.orbSlot[0].Value, Data.orbSel.Value) = (1, 0, 9, 4);
         while (Making.Try(Making.Sun)) (Data.orbUpCnt.Value, Data.orbUpA.Value) = (1, 0);
         Assert.True(Making.IsUnderWay && Making.AddTry());
         Assert.Equal((1, 65), (Making.TriesLeft, Data.orbDust.Value));

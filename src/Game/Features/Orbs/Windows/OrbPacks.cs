@@ -1,8 +1,6 @@
-using Tarnwick.Art.Altar;
-using Tarnwick.Art.Hand;
+using Tarnwick.Art.Boards;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Orbs;
 
@@ -23,26 +21,16 @@ sealed class OrbPacks : Column
                 Grow = 1,
                 Content =
                 [
-                    new Painting(PaintSky) { Fills = true },
+                    new Painting(static (ink, size) => BoardPictures.PaintNight(ink.Canvas, WorldGrowth.Orbs.Name, size)) { Fills = true },
+                    .. Orbs(),
                     new Column { Fills = true, Pad = new(28, 0), Along = Align.Center, Gap = 6, Content = [Words.Term("Orbs/StonesAbout", Style.HeadingLight), Words.Term("Orbs/PiecesAbout", Style.BodyLight)] },
                 ],
             },
-            new Grid { Columns = 3, CellHeight = ProductCard.CardHeight, Gap = Style.Gap, Content = Products.Select(static id => MakeCard(StoreProduct.Of(id))) },
+            new Grid { Columns = 3, CellHeight = ProductCard.CardHeight, Gap = Style.Gap, Content = Products.Select(static id => StoreProduct.Of(id).MakeCard()) },
         ];
     }
 
-    static ProductCard MakeCard(StoreProduct product)
-    {
-        var card = new ProductCard(product.Buy) { Name = product.Id };
-        card.Follows([.. product.Changes, DataChanged.OnLanguageChanged], () => card.Show(product));
-        return card;
-    }
-
     /// <summary>An orb from its poorest look to its best.</summary>
-    static void PaintSky(Ink ink, SKSize size)
-    {
-        OrbRing.PaintSky(ink.Canvas, size);
-        for (int kind = 0; kind < Kinds; kind++)
-            ink.At(size.Width - 90 - (Kinds - 1 - kind) * 112, size.Height / 2 + 22 - kind * 8, 0, 1.2f + kind * .16f, () => OrbRing.PaintOrb(ink, kind));
-    }
+    static IEnumerable<Node> Orbs() => Enumerable.Range(0, Kinds).Select(static kind =>
+        new IconView($"orb_{kind}", 77 + kind * 10).Pinned(1, .5f, (kind - Kinds) * 112 + 70, 22 - kind * 8));
 }

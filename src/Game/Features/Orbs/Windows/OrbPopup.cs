@@ -11,10 +11,10 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
     readonly OrbMaking _making = OrbMaking.Ins;
     readonly SlotFacts _facts = new();
     readonly LevelMarks _marks = new();
+    readonly SweepButton _sweep = new(Growth) { Grow = 1, Height = Buttons.Height };
     readonly Label _today = new Label(Style.NoteLight) { Name = "today", Term = "Orbs/Today" }.Pinned(0, 1, 16, -8);
     OrbSky _sky = null!;
     UpgradeRow _level = null!;
-    SweepPlace _sweep = null!;
     DeedButton _stones = null!, _continue = null!;
     PriceButton _begin = null!;
     Refresher _refresher = null!;
@@ -25,7 +25,6 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
     protected override Node Build()
     {
         _sky = new OrbSky(Choose) { Grow = 1, Content = [_today] };
-        _sweep = new SweepPlace(Sweep) { Grow = 1 };
         _level = new UpgradeRow(new PatchedIcon(Icon.Orbs, Style.Violet, UpgradeRow.PictureSize), "Orbs/Attack", new PriceButton(LevelUp, Style.Mint) { Name = "level up" });
         _stones = new DeedButton("Kit/Claim", Style.Mint, Claim) { Name = "stones", Grow = 1 };
         _begin = new PriceButton(Make, Style.Honey, "Orbs/New", ButtonForm.Tall, repeats: false) { Name = "main", Fills = true };
@@ -56,13 +55,14 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
         if (level >= WorldGrowth.HighestLevel) _level.Show(words, null, new Gain(Attack(level)));
         else _level.Show(words, (Growth.Material, Growth.Price), new Gain(Attack(level), Attack(level + 1)));
         _today.Values = [Words.Whole(Growth.Today), Words.Whole(Growth.DailyLimit)];
-        _sweep.Refresh();
+        _sweep.Show();
         _stones.Interactable = OrbStones.AreWaiting;
         _stones.Deed.Term = OrbStones.AreWaiting ? "Kit/Claim" : "Orbs/StonesTomorrow";
         _stones.Goods = new(GoodsType.OrbStone, OrbStones.OfDay);
         _continue.Active = _making.IsUnderWay;
         _begin.Active = !_making.IsUnderWay;
-        _begin.Show(GoodsType.OrbStone, 1);
+        _begin.Deed.Term = OrbMaking.IsDone ? "Orbs/AllPerfect" : "Orbs/New";
+        _begin.Show(GoodsType.OrbStone, 1, !OrbMaking.IsDone);
     }
 
     void Choose(OrbSlot slot)
@@ -79,11 +79,6 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
     static void Claim()
     {
         if (OrbStones.Claim() is { } claimed) ItemEarnPopup.ShowPopup([claimed]);
-    }
-
-    static void Sweep()
-    {
-        if (Growth.Sweep() is { } brought) ItemEarnPopup.ShowPopup([brought.AsReward]);
     }
 
     void Make()

@@ -96,6 +96,7 @@ public sealed class OrbRerollPopup() : PopupObjectParent(WindowKind.LargeDialog)
     void AskSlot(OrbSlot slot)
     {
         if (!slot.IsOpen) UI_Controller.Ins.ShowToastForScene("Orbs/OpensWithToast", slot.Number);
+        else if (slot.IsPerfect) UI_Controller.Ins.ShowToastForScene("Orbs/Perfect", slot.Number + 1);
         else if (_making.IsUnderWay) Ask("Orbs/ChooseAsk", slot.Number + 1, () => _making.Choose(slot));
     }
 

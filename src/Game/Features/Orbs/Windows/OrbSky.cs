@@ -1,4 +1,5 @@
 using Tarnwick.Art.Altar;
+using Tarnwick.Art.Boards;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Orbs;
@@ -6,8 +7,8 @@ namespace Tarnwick.Game.Features.Orbs;
 /// <summary>The five slots as orbs in the night sky; one of them is chosen, to tell more about it.</summary>
 sealed class OrbSky : RoundedView
 {
-    /// <summary>How far the light is above the middle.</summary>
-    const float Up = 34;
+    /// <summary>How far the light is above the middle, and the sky's middle below the light.</summary>
+    const float Up = 34, SkyBelow = 68;
 
     const float Zoom = 1.1f;
 
@@ -16,12 +17,13 @@ sealed class OrbSky : RoundedView
     public OrbSky(Action<OrbSlot> chosen)
     {
         _balls = [.. OrbSlot.All.Select(slot => new OrbBall(slot, Zoom * OrbRing.Places[slot.Number].Size, () => chosen(slot)) { Pin = PinOf(slot.Number) })];
-        Content =
-        [
-            new Painting(static (ink, size) => OrbRing.PaintSky(ink.Canvas, size)) { Fills = true },
-            new Painting(static (ink, size) => ink.At(size.Width / 2, size.Height / 2 - Up, 0, Zoom, () => OrbRing.PaintWay(ink))) { Fills = true },
-            .. _balls,
-        ];
+        var sky = new IconView(BoardPictures.Name(WorldGrowth.Orbs.Name, 0, isSmall: false), 0)
+        {
+            Width = BoardPictures.Size.Width * Zoom,
+            Height = BoardPictures.Size.Height * Zoom,
+            Pin = new(.5f, .5f, 0, SkyBelow * Zoom - Up),
+        };
+        Content = [sky, .. _balls];
     }
 
     public void Show(OrbSlot chosen)

@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Orbs;
@@ -7,33 +6,33 @@ namespace Tarnwick.Game.Features.Orbs;
 sealed class OrbSlotCard : Button
 {
     readonly OrbSlot _slot;
-    readonly IconView _orb, _lock = new(Icon.Lock, 40);
+    readonly bool _isLarge;
+    readonly IconView _orb;
     readonly Label _below = new(Style.NoteText, Align.Center) { Name = "below" };
 
     /// <param name="isLarge">With the slot's number, to be chosen from.</param>
     public OrbSlotCard(OrbSlot slot, Action? clicked = null, bool isLarge = false) : base(Style.Card, clicked)
     {
-        _slot = slot;
+        (_slot, _isLarge) = (slot, isLarge);
         Name = $"slot {slot.Number + 1}";
         Grow = 1;
-        _orb = new IconView("", isLarge ? 62 : 56);
+        _orb = new IconView("", 0);
         Add(new Column
         {
             Fills = true,
             Items = Align.Center,
             Along = Align.Center,
             Gap = 2,
-            Content = [_orb, _lock, isLarge ? Words.Term("Orbs/Slot", Style.BodyText, Align.Center, slot.Number + 1) : null, _below],
+            Content = [_orb, isLarge ? Words.Term("Orbs/Slot", Style.BodyText, Align.Center, slot.Number + 1) : null, _below],
         });
     }
 
     public void Show(bool isChosen = false)
     {
         bool isOpen = _slot.IsOpen;
-        _orb.Active = isOpen;
-        _lock.Active = !isOpen;
-        _orb.Picture = OrbSlot.PictureOf(_slot.Quality.Value);
-        Surface = isChosen ? Style.ChosenCard with { BorderWidth = 4 } : isOpen ? Style.Card : Style.Well;
+        _orb.Picture = _slot.Picture;
+        _orb.Width = _orb.Height = isOpen ? 60 : 48;
+        Surface = isChosen ? Style.ChosenCard with { BorderWidth = 4 } : isOpen && !(_isLarge && _slot.IsPerfect) ? Style.Card : Style.Well;
         _below.Style = isChosen ? Style.BodyText : Style.NoteText;
         if (isOpen) _below.Text = $"{_slot.Quality.Value * 10}%";
         else

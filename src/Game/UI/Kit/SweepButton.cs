@@ -1,10 +1,9 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Boards;
+namespace Tarnwick.Game.UI;
 
-/// <summary>Takes the rest of a day at once. Before it can, it lists what that needs.</summary>
-sealed class SweepButton : Button
+/// <summary>Takes the rest of a day's income at once. Before it can, it lists what that needs.</summary>
+public sealed class SweepButton : Button
 {
     readonly WorldGrowth _growth;
     readonly GoodsLabel _brings = new(null, 32, Style.BodyLight) { Writes = static goods => $"+{GoodsLabel.Write(goods)}" };
