@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>One board among the others: its picture, its level, the way to the next star, and today's sweep.</summary>
 sealed class BoardCard : Button
 {
-    const float Zoom = .47f, Radius = 20;
+    const float Zoom = .47f, Radius = 20, TickSeconds = .25f;
 
     readonly WorldGrowth _growth;
     readonly BoardPicture _picture;
@@ -41,6 +41,16 @@ sealed class BoardCard : Button
             },
             new BoundBadge($"Menu/GrowthBoards/{growth.Name}") { Pin = new(1, 0, 8, -8) },
         ];
+    }
+
+    public WorldGrowth Growth => _growth;
+
+    /// <summary>Its mark turns over, from what a sweep would bring to the tick.</summary>
+    public void Tick()
+    {
+        Show();
+        _mark.Scale = .5f;
+        _mark.ScaleTo(1, TickSeconds, Ease.OutBack);
     }
 
     public void Show()

@@ -6,10 +6,11 @@ namespace Tarnwick.Game.Features.Boards;
 sealed class BoardPlaces : Column
 {
     const int FirstRow = 5;
-    const float RowHeight = 106, Pale = .55f;
+    const float RowHeight = 106, Pale = .55f, TurnSeconds = .12f;
 
     readonly BoardFace _face;
     readonly RolledPlace[] _places;
+    int _turning = -1;
 
     public BoardPlaces(BoardFace face)
     {
@@ -22,21 +23,38 @@ sealed class BoardPlaces : Column
     /// <param name="works">What is switched off is pale.</param>
     public void Show(bool works)
     {
-        int next = _face.Board.Next?.Number ?? -1;
         foreach (var place in _face.Board.Places)
         {
-            var shown = _places[place.Number];
-            shown.Alpha = works ? 1 : Pale;
-            shown.HasLock = _face.Board.IsRolling;
-            if (place.IsOpen) shown.Show((RolledGrade)place.Grade, _face.Write(place.Value), place.IsLocked);
-            else shown.ShowClosed(new($"Lv. {place.OpensAt}", IsNext: place.Number == next));
+            _places[place.Number].Alpha = works ? 1 : Pale;
+            if (place.Number != _turning) Show(place);
         }
+    }
+
+    /// <summary>A place that has just opened shows its first value like a card that is turned over.</summary>
+    public void TurnOver(int number, float after)
+    {
+        var turned = _places[number];
+        _turning = number;
+        turned.ScaleXTo(0, TurnSeconds, Ease.Linear).After(after).Then(() =>
+        {
+            _turning = -1;
+            Show(_face.Board[number]);
+            turned.ScaleXTo(1, TurnSeconds, Ease.Linear);
+        });
     }
 
     public void FlashRolled()
     {
         foreach (var place in _face.Board.Places)
             if (place.Rolls) _places[place.Number].Flash();
+    }
+
+    void Show(BoardPlace place)
+    {
+        var shown = _places[place.Number];
+        shown.HasLock = _face.Board.IsRolling;
+        if (place.IsOpen) shown.Show((RolledGrade)place.Grade, _face.Write(place.Value), place.IsLocked);
+        else shown.ShowClosed(new($"Lv. {place.OpensAt}", IsNext: place.Number == _face.Board.Next?.Number));
     }
 
     static Row RowOf(RolledPlace[] places) => new() { Height = RowHeight, Gap = 10, Items = Align.Stretch, Content = places };

@@ -91,7 +91,9 @@ class BoardPopup(BoardFace face) : PopupObjectParent(WindowKind.Side)
 
     void LightStar()
     {
-        if (!Board.LightStar()) return;
+        if (Board.Waiting is not { } star || !Board.LightStar()) return;
+        _sky.Send(_light, star.Number);
+        _places.TurnOver(star.Number, BoardSky.FlightSeconds);
         SoundManager.instance.Play("Sounds/SFX/Gacha1", useRewind: true);
         SoundManager.instance.Play("Sounds/SFX/meteor");
     }

@@ -6,7 +6,12 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>All boards side by side, and one button that sweeps for all of them.</summary>
 public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
 {
+    const float BetweenTicks = .1f;
+
     BoardCard[] _cards = [];
+
+    /// <summary>Swept already, but their marks wait for their turn.</summary>
+    readonly List<BoardCard> _toTick = [];
     readonly ClassGearCard _gear = new();
     readonly Label _words = new(Style.NoteText);
     readonly GoodsList _brings = new(size: 32);
@@ -29,15 +34,29 @@ public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
         }, Leave);
     }
 
-    static void SweepAll()
+    protected override void OnHidden() => _toTick.Clear();
+
+    void SweepAll()
     {
+        _toTick.AddRange(_cards.Where(static card => card.Growth.CanSweep));
         var brought = WorldGrowth.SweepAll();
-        if (brought.Count > 0) ItemEarnPopup.ShowPopup([.. GoodsAmount.Sum(brought).Select(static goods => goods.AsReward)]);
+        if (brought.Count > 0) Run(TickAll([.. GoodsAmount.Sum(brought).Select(static goods => goods.AsReward)]));
+    }
+
+    IEnumerator<Wait> TickAll(List<ItemEarnDataContainer> brought)
+    {
+        while (_toTick.Count > 0)
+        {
+            _toTick[0].Tick();
+            _toTick.RemoveAt(0);
+            yield return Wait.RealSeconds(BetweenTicks);
+        }
+        ItemEarnPopup.ShowPopup(brought);
     }
 
     void Refresh()
     {
-        foreach (var card in _cards) card.Show();
+        foreach (var card in _cards.Except(_toTick)) card.Show();
         _gear.Show();
         WorldGrowth[] ready = [.. WorldGrowth.All.Where(static growth => growth.CanSweep)];
         _brings.Show(GoodsAmount.Sum(ready.Select(static growth => growth.SweepBrings)));

@@ -6,7 +6,9 @@ namespace Tarnwick.Game.UI;
 sealed class RollLight : Node
 {
     const float Rise = .05f, Fall = .1f, Stay = .6f, Fade = .15f, Around = 34;
-    const string Spark = "M0,-15 L4.5,-4.5 L15,0 L4.5,4.5 L0,15 L-4.5,4.5 L-15,0 L-4.5,-4.5Z";
+
+    /// <summary>A small star of light, 30 wide.</summary>
+    internal const string Spark = "M0,-15 L4.5,-4.5 L15,0 L4.5,4.5 L0,15 L-4.5,4.5 L-15,0 L-4.5,-4.5Z";
 
     static readonly (float Across, float Down, float Size)[] Sparks = [(0, .64f, .8f), (.4f, -.02f, .9f), (.72f, 1, .7f), (1, .04f, 1.1f)];
 

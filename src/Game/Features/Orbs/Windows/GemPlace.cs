@@ -1,4 +1,5 @@
 using Tarnwick.Art.Altar;
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Orbs;
@@ -6,7 +7,7 @@ namespace Tarnwick.Game.Features.Orbs;
 /// <summary>A step of one side, and how likely it is while it is still to come.</summary>
 sealed class GemPlace : Node
 {
-    const float PopSeconds = .25f, Aside = 56;
+    const float PopSeconds = .25f, Aside = 56, FallSeconds = .45f, FallDepth = 90;
 
     readonly Painting _gem;
     readonly Label _chance;
@@ -30,6 +31,15 @@ sealed class GemPlace : Node
         _chance.Active = !isLit && chance > 0;
         _chance.Text = Numbers.Text(chance * 100) + "%";
         _chance.Style = (isNext ? Style.BodyLight : Style.NoteLight) with { Color = isDoubled ? Style.Sky.Lit(.6f) : Style.White };
+    }
+
+    /// <summary>Nothing came of a try: it shakes, and a dull spark falls.</summary>
+    public void Fail()
+    {
+        this.Shake(4, .2f);
+        var spark = Add(new IconView(Icon.StarOff, 34) { X = -17, Y = -17 });
+        spark.MoveTo(-17, FallDepth, FallSeconds, Ease.InQuad);
+        spark.FadeTo(0, FallSeconds, Ease.InQuad).Then(spark.Destroy);
     }
 
     public void Pop()

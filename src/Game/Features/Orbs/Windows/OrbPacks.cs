@@ -32,5 +32,5 @@ sealed class OrbPacks : Column
 
     /// <summary>An orb from its poorest look to its best.</summary>
     static IEnumerable<Node> Orbs() => Enumerable.Range(0, Kinds).Select(static kind =>
-        new IconView($"orb_{kind}", 77 + kind * 10).Pinned(1, .5f, (kind - Kinds) * 112 + 70, 22 - kind * 8));
+        new IconView($"orb_{kind}", 77 + kind * 10).Pinned(1, .5f, (kind - Kinds) * 124 + 96, 22 - kind * 8));
 }

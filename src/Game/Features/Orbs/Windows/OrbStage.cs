@@ -32,7 +32,7 @@ sealed class OrbStage : RoundedView
     {
         var way = side == making.Sun ? _sun : _moon;
         if (succeeded) way.Places[side.Steps.Value - 1].Pop();
-        else way.Places[side.Steps.Value].Shake(4, .2f);
+        else way.Places[side.Steps.Value].Fail();
         _glass.Tremble();
         if (succeeded && making.Quality % 2 == 0) FilmBurst.Play(_glass, "Gear/Awaken", .8f);
     }

@@ -16,8 +16,12 @@ sealed class PetEvolution : Node
     /// <summary>How high its heart beats above its feet.</summary>
     const float Heart = 210;
 
+    /// <summary>How much of its old shape is still seen around it.</summary>
+    const float Ghost = .6f, Around = 900;
+
     const int Meadow = 13;
 
+    static readonly SKPoint ShellLies = new(404, 14);
     static readonly Pin AtHeart = new(.5f, .5f, 0, -Heart);
 
     readonly int _before;
@@ -47,8 +51,10 @@ sealed class PetEvolution : Node
     {
         nest.Add(new Rays(Style.Ray, 22) { Width = 1500, Height = 1500, Alpha = .6f, Pin = AtHeart });
         nest.Add(PetThings.Cushion().Pinned(.5f, .5f, 0, 12));
-        var old = nest.Add(Sit(_before, 2.25f));
+        var old = Sit(_before, 2.25f);
+        var past = nest.Add(new Node { Width = Around, Height = Around, Pin = AtHeart, Content = [old.Pinned(.5f, .5f, 0, Heart)] });
         var flash = nest.Add(new Painting(static (ink, size) => ink.Glow(size.Width / 2, size.Height / 2, size.Width / 2, Style.White)) { Width = 900, Height = 900, Pin = AtHeart });
+        nest.Add(new DreamBurst(_moment, Dive).Pinned(.5f, .5f, 0, -Heart));
         var grown = nest.Add(Sit(_before + 1, 2.5f));
         // an egg rocks until it breaks
         float rocks = _before == PetGrade.Egg ? 14 : 4;
@@ -56,19 +62,34 @@ sealed class PetEvolution : Node
             .Play(0, Dive, t => old.Rotation = rocks * MathF.Sin(6 * MathF.PI * t))
             .Play(Dive, Born - Dive, t => flash.Scale = Math.Max(.01f, t))
             .Play(Born, .6f, t => flash.Alpha = 1 - t)
-            .Play(Born, 0, t => (old.Alpha, grown.Alpha) = (1 - t, t))
+            .Play(Born, 0, t => grown.Alpha = t)
+            .Play(Born, .6f, t => (past.Alpha, past.Scale) = (t > 0 ? Ghost * (1 - t) : 1, 1 + .4f * t))
             .Once(Born, static () => SoundManager.instance.Play("Sounds/SFX/Pet_SFX"))
-            .Play(Born, .4f, t => grown.ShiftY = -70 * MathF.Sin(MathF.PI * t));
+            .Play(Born, .4f, t => grown.ShiftY = past.ShiftY = -70 * MathF.Sin(MathF.PI * t));
+        if (_before == PetGrade.Egg) ThrowOff(nest.Add(PetThings.HalfShell().Pinned(.5f, .5f)));
+        SendStars(nest);
+    }
+
+    void SendStars(Node nest)
+    {
         int stars = PetMissions.Ins.Of(_before).Count;
         for (int i = 0; i < stars; i++) Circle(nest.Add(new IconView(Icon.Star, 70) { Pin = AtHeart }), MathF.Tau * i / stars, MathF.PI * (1 + (i + .5f) / stars));
     }
+
+    /// <summary>Half of the shell flies off and lies beside it from then on.</summary>
+    void ThrowOff(Node shell) => _moment.Play(Born, .5f, t =>
+    {
+        (shell.Alpha, shell.Rotation) = (t > 0 ? 1 : 0, 368 * t);
+        (shell.ShiftX, shell.ShiftY) = (ShellLies.X * t, ShellLies.Y * t - Heart * 1.6f * (1 - t) - 160 * MathF.Sin(MathF.PI * t));
+    });
 
     /// <summary>A star circles the pet, dives into it and comes out again, to its place in the arch above.</summary>
     void Circle(Node star, float angle, float last) =>
         _moment.Play(0, Gather, t => Put(star, angle, 900 - 560 * t)).Play(Gather, Dive - Gather, t => Put(star, angle + 3 * t, 340))
             .Play(Dive, Born - Dive, t => Put(star, angle + 3, 340 * (1 - t))).Play(Born, .5f, t => Put(star, last, 380 * Ease.OutBack(t)));
 
-    static void Put(Node star, float angle, float far) => (star.ShiftX, star.ShiftY) = (far * 1.1f * MathF.Cos(angle), far * .8f * MathF.Sin(angle));
+    static void Put(Node star, float angle, float far) =>
+        (star.ShiftX, star.ShiftY, star.Rotation) = (far * 1.1f * MathF.Cos(angle), far * .8f * MathF.Sin(angle), 18 * MathF.Cos(angle));
 
     void Tell(Column words)
     {
