@@ -52,6 +52,8 @@ public sealed class BoardWindowTests : IDisposable
         var light = window.Find<PriceButton>("light");
         _game.Click(light);
         light.Click();
+        _game.Click(window.Find<PriceButton>("level up"));
+        Assert.Equal(300, Player.slateGrowthLev.Value);
         _game.Run(1);
         Assert.Equal((89_000_000_000, 3), (Player.enchantStone.Value, WorldGrowth.Slate.Lit));
         _game.Click(window.Find<PriceButton>("level up"));

@@ -16,10 +16,11 @@ sealed class DiceTable : Node
     {
         _she = new LivingFigure { Pin = new(.5f, Feet) };
         _tray = new DiceTray { Fills = true };
+        Node Beside(Node shown) => new() { Fills = true, Pad = new(0, 0, covered, 0), Content = [shown] };
         Add(new RoundedView(18)
         {
             Fills = true,
-            Content = [new DiceTent(covered) { Fills = true }, new Node { Fills = true, Pad = new(0, 0, covered, 0), Content = [_she, new TableView { Fills = true }, _tray] }],
+            Content = [new DiceTent(covered) { Fills = true }, Beside(_she), new TableView(covered) { Fills = true }, Beside(_tray)],
         });
     }
 

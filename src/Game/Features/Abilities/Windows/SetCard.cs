@@ -36,6 +36,6 @@ sealed class SetCard : Node
         (_open.Active, _closed.Active) = (set.IsOpen, !set.IsOpen);
         _digit.Style = isChosen ? Style.TitleLight : Style.TitleText with { Color = Style.TextSoft };
         _bars.Show(set, isChosen);
-        Tip = set.IsOpen ? () => new SetTip(set) : null;
+        Tip = set.IsOpen && set.Places.Any(static place => place.Kind != null) ? () => new SetTip(set) : null;
     }
 }

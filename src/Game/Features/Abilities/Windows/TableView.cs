@@ -5,14 +5,15 @@ using static Tarnwick.Engine.Colors;
 namespace Tarnwick.Game.Features.Abilities;
 
 /// <summary>The table with its cloth and the tray for the dice.</summary>
-sealed class TableView : Scenery
+/// <param name="covered">Its middle lies left of this.</param>
+sealed class TableView(float covered) : Scenery
 {
     /// <summary>The tray's middle, as a share of the height.</summary>
     public const float Tray = .833f;
 
-    protected override string Subject => "";
+    protected override string Subject => $"{covered}";
 
-    protected override Action<SKCanvas> Painter(SKSize size) => canvas => Paint(new Ink(canvas) { Line = 4, Relief = 8 }, size.Width / 2, size.Height * Tray, size);
+    protected override Action<SKCanvas> Painter(SKSize size) => canvas => Paint(new Ink(canvas) { Line = 4, Relief = 8 }, (size.Width - covered) / 2, size.Height * Tray, size);
 
     static void Paint(Ink ink, float x, float y, SKSize size)
     {
