@@ -6,7 +6,10 @@ namespace Tarnwick.Game.Net;
 public sealed partial class ZtServerAction
 {
     /// <summary>Raid bosses and mini games take turns every two weeks.</summary>
-    static readonly int[] RaidBosses = [1, 6, 4, 2], MiniGames = [3, 1, 2, 0];
+    static readonly int[] RaidBosses = [1, 6, 4, 2];
+
+    /// <summary>The mini games by their numbers, in the order of their turns.</summary>
+    public static readonly int[] MiniGames = [3, 1, 2, 0];
 
     /// <summary>The server has told the day, and what had turned is reset.</summary>
     public event Action? DaySettled;

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Events;
+using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
@@ -22,7 +23,7 @@ static class EventBadges
 
     public static IEnumerable<RedDotCondition> MiniGames =>
     [
-        new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid), OnHalfMiniEventChanged),
+        new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid && WindowBook.Built.Contains(game.Window)), OnHalfMiniEventChanged),
         new("Events/MiniGame/Missions",
             static () => OfMiniGame(static game => game.Missions.Any(static mission => mission.State == ClaimState.Ready)), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
     ];

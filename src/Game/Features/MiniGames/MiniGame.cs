@@ -1,4 +1,5 @@
 using Tarnwick.Game.Data;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -12,9 +13,6 @@ public sealed class MiniGame
 
     static readonly MiniGame[] Games = GameTable.Open("mini-games.csv").Read(static row => new MiniGame(row));
 
-    /// <summary>The turns, by the server's count of fortnights.</summary>
-    static readonly string[] Turns = ["Hammer", "Rhythm", "Trading", "Gallery"];
-
     readonly NamedAmount _best, _total, _day;
 
     MiniGame(CsvRow row)
@@ -24,6 +22,7 @@ public sealed class MiniGame
         (_best, _total, _day) = (new(row.Text("best")), new(row.Text("total")), new(row.Text("day")));
         Window = row.Enum<GameScenePopupIndex>("window");
         MissionWindow = row.Enum<GameScenePopupIndex>("missions");
+        (Host, Land) = (row.Int("host"), row.Int("land"));
         Missions = MiniGameMission.Of(this, row.Text("claims"));
     }
 
@@ -37,8 +36,9 @@ public sealed class MiniGame
     {
         get
         {
-            int now = Array.IndexOf(Turns, Running.Name);
-            return Enumerable.Range(now, Turns.Length).Select(static turn => Of(Turns[turn % Turns.Length]));
+            int[] turns = ZtServerAction.MiniGames;
+            int now = Array.IndexOf(turns, Array.IndexOf(Games, Running));
+            return Enumerable.Range(now, turns.Length).Select(turn => Games[turns[turn % turns.Length]]);
         }
     }
 
@@ -53,6 +53,12 @@ public sealed class MiniGame
     public string Title => $"MiniGame/{Name}";
 
     public GoodsType Coins { get; }
+    /// <summary>The heroine who plays there.</summary>
+    public int Host { get; }
+
+    /// <summary>Where she does.</summary>
+    public int Land { get; }
+
     public GameScenePopupIndex Window { get; }
     public GameScenePopupIndex MissionWindow { get; }
     public IReadOnlyList<MiniGameMission> Missions { get; }

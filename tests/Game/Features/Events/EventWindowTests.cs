@@ -21,6 +21,7 @@ public sealed class EventWindowTests : IDisposable
     [InlineData(EventTab.LuckyBoxes, "boxes")]
     [InlineData(EventTab.Exchange, "exchange")]
     [InlineData(EventTab.Invite, "invite")]
+    [InlineData(EventTab.MiniGames, "games")]
     public void Every_page_fits_every_screen_and_language(int tab, string name)
     {
         Prepare(name);

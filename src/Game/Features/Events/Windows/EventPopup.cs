@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Collaboration;
+using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
@@ -31,7 +32,7 @@ public sealed class EventPopup() : PopupObjectParent(WindowKind.Full)
             new("Events/Exchange", static () => new RotationPage()),
             new("Events/Collaboration", static () => new CollaborationDaysPage(), Badge: "Events/Collaboration", IsHidden: static () => !CollaborationDays.IsUnderWay),
             new("Events/Invite", static () => new InvitePage(), IsHidden: static () => ZtGameSetting.Ins.i_share_evt_tab != 1),
-            new("Events/MiniGames", static () => new Node(), IsHidden: static () => true),
+            new("Events/MiniGames", static () => new MiniGamePage(), Badge: "Events/MiniGame", IsHidden: static () => ZtGameSetting.Ins.i_mini_tap_lock != 1),
         ], inTitle: true);
         this.Follows(DayGifts.Changes, Review);
         return new WindowFrame("Menu/Events", _pages, Leave, _pages.Tabs.Sized(TabsWidth, 46));

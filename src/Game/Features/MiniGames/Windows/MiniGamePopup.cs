@@ -30,6 +30,9 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
     /// <summary>The game under way.</summary>
     public MiniGameRound Round => _round;
 
+    /// <summary>Another view of its place, for who shows the way there.</summary>
+    public MiniGameWorld MakeWorld() => makeWorld();
+
     public override void PopupStart()
     {
         base.PopupStart();
