@@ -1,3 +1,4 @@
+using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
@@ -7,7 +8,7 @@ namespace Tarnwick.Tests.Game.Features.Platform;
 
 public sealed class StoreTests : IDisposable
 {
-    const string Sku = "vardolin_dia_01", Pending = "purchases.json";
+    const string Sku = KilledBuyer.Sku, Pending = "purchases.json";
 
     readonly string _folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
     ServerInMemory _server;
@@ -33,32 +34,44 @@ public sealed class StoreTests : IDisposable
         AssertHers(mails, points);
     }
 
-    /// <summary>The store has noted the sale; then the server writes, then the game, and at last the store forgets it.</summary>
+    /// <summary>The store has noted the sale; then the server writes, then the game, then the store forgets it, and at last she is told.</summary>
     [Theory]
-    [InlineData("the server")]
-    [InlineData("the game")]
-    [InlineData("the store")]
-    public void A_kill_before_any_of_the_writes_costs_nothing_and_gives_nothing_twice(string next)
+    [InlineData("the server", true)]
+    [InlineData("the game", true)]
+    [InlineData("the store", true)]
+    [InlineData("her news", false)]
+    public void A_kill_before_any_of_the_writes_costs_nothing_and_gives_nothing_twice(string next, bool isPending)
     {
-        Ask();
-        if (next == "the server") _server.Instead = static _ => new(HttpState.TimedOut);
-        else _server.Lost = static request => request["action"] == "payload_verify_v2";
-        _game.Press(Key.Enter);
-        _game.Run(.2);
-        string paid = File.ReadAllText(Path.Combine(_folder, Pending));
-        Assert.Contains(Sku, paid);
-        if (next == "the store")
-        {
-            Restart();
-            AssertHers(1, 15);
-            Stop();
-            File.WriteAllText(Path.Combine(_folder, Pending), paid);
-            (_server, _game) = Start();
-        }
-        else Restart();
+        Stop();
+        KilledBuyer.Run(_folder, next);
+        Assert.Equal(isPending, File.ReadAllText(Path.Combine(_folder, Pending)).Contains(Sku, StringComparison.Ordinal));
+        (_server, _game) = Start();
         AssertHers(1, 15);
         Restart();
         AssertHers(1, 15);
+    }
+
+    /// <summary>It is hers while the title shows; what there is to see waits for the fight.</summary>
+    [Fact]
+    public void What_arrives_at_the_title_is_shown_in_the_fight()
+    {
+        ZtServerAction.Ins.payload_generate_doing("vardolin_month_supply");
+        _game.Run(.5);
+        _server.Instead = static _ => new(HttpState.TimedOut);
+        _game.Press(Key.Enter);
+        _game.Run(.2);
+        Stop();
+
+        _server = new ServerInMemory(Path.Combine(_folder, "server.db"));
+        _game = new HeadlessGame(new GameOptions { DataFolder = _folder });
+        _game.Game.Load(new StartScene());
+        _server.Serve(_game, "guest");
+        _game.Run(1);
+        Assert.Equal((4500, false), (Player.diamond.Value, PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup)));
+        Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
+        _game.Game.Load(new MainScene());
+        _game.Run(1);
+        Assert.Equal((4500, true), (Player.diamond.Value, PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup)));
     }
 
     [Fact]
