@@ -13,6 +13,7 @@ public sealed partial class ZtServerAction
     CS_Crypto _crypto = new();
     float _sincePlayTime;
     bool _enableSaveFocusPause = true;
+    bool _hasTurned;
 
     public ZtServerAction() => GrowthShop.Ins.CloudSaveDue += reason => account_cloud_save_doing(reason, false);
 
@@ -83,11 +84,14 @@ public sealed partial class ZtServerAction
         account_cloud_save_doing(callType, true);
     }
 
+    /// <summary>A new day is asked for at once: what it brings may be on the screen.</summary>
     void CheckHeartbeat()
     {
+        bool hadTurned = _hasTurned;
+        _hasTurned = Today.Ins.HasTurned;
         bool idle = fDelayNonTouchTime >= Setting.i_delay_non_touch_check_time;
         int period = idle ? Setting.i_delay_game_main_check_all_non_touch : Setting.i_delay_game_main_check_all;
-        if (fDelayGameMainCheckAll > period)
+        if (fDelayGameMainCheckAll > period || _hasTurned && !hadTurned)
             game_main_check_all_doing(idle ? ZtGameSetting.GMCK_NON_TOUCH : ZtGameSetting.GMCK_DO_TOUCH);
     }
 

@@ -24,6 +24,9 @@ public sealed class Today
     /// <summary>The way into the collaboration's attendance.</summary>
     public HudItem specialEventButton { get; } = new();
 
+    /// <summary>One of them is over, and the server hasn't told the next end yet.</summary>
+    public bool HasTurned => _ends.Values.Any(static end => end <= Now);
+
     static DateTimeOffset Now => RunningGame.Current.Get<WallClock>().UtcNow;
 
     /// <summary>The server has told when this day, week or month turns.</summary>

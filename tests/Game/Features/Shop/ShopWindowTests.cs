@@ -1,3 +1,4 @@
+using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
@@ -46,6 +47,34 @@ public class ShopWindowTests
         Player.buyCntFreePack0.Value = 0;
         game.Run(.1);
         Assert.NotNull(Free(game));
+    }
+
+    /// <summary>The server turns day and week; nobody has touched the shop meanwhile.</summary>
+    [Fact]
+    public void The_day_and_the_week_turn_while_the_shop_is_open()
+    {
+        const string Weekly = "vardolin_weekly_s1";
+        using var server = new ServerInMemory();
+        using var game = new HeadlessGame();
+        server.Serve(game, "guest");
+        Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
+        game.Game.Load(new MainScene());
+        game.Run(.5);
+        (Player.buyCntFreePack0.Value, Player.weeklySummonPackBuyCnt0.Value) = (1, 5);
+        PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, ShopTab.Packs);
+        game.Run(.5);
+        Assert.Null(Free(game));
+        Turn(ResetPeriod.Day);
+        Assert.NotNull(Free(game));
+        Assert.DoesNotContain(game.Find<ProductCard>(Weekly).Everything(), static node => node.Name == "buy");
+        Turn(ResetPeriod.Week);
+        Assert.Contains(game.Find<ProductCard>(Weekly).Everything(), static node => node.Name == "buy");
+
+        void Turn(ResetPeriod period)
+        {
+            game.Clock.Pass(TimeSpan.FromSeconds(Today.Ins.SecondsLeft(period) - 1));
+            game.Run(2);
+        }
     }
 
     [Fact]
