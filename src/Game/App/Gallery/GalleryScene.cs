@@ -9,12 +9,15 @@ namespace Tarnwick.Game.App;
 /// <summary>Shows the pieces that screens are made of, page by page, moving and sounding.</summary>
 public sealed class GalleryScene : Node
 {
+    const int InRow = 10;
+
     static readonly (string Name, Func<Node> Build)[] Pages =
     [
         ("Controls", static () => new ControlsPage()),
         ("Pieces", static () => new PiecesPage()),
         ("Shop", static () => new ShopPage()),
         ("Exchange", static () => new ExchangePage()),
+        ("Fair", static () => new FairPage()),
         ("Goals", static () => new GoalsPage()),
         ("Ranking", static () => new RankingPage()),
         ("Rolls", static () => new RollsPage()),
@@ -32,19 +35,19 @@ public sealed class GalleryScene : Node
     ];
 
     readonly Node _shown = new() { Grow = 1 };
-    readonly PresetButtons _choice;
+    readonly PresetButtons[] _choices;
 
     public GalleryScene()
     {
         Fills = true;
-        _choice = new PresetButtons([.. Pages.Select(static page => page.Name)], Show, each: 98);
+        _choices = [.. Pages.Select(static page => page.Name).Chunk(InRow).Select((names, row) => new PresetButtons(names, i => Show(row * InRow + i), each: 156))];
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {
             Fills = true,
             Pad = new(Style.Edge),
             Gap = Style.Edge,
-            Content = [new Row { Gap = Style.Edge, Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), _choice] }, _shown],
+            Content = [new Row { Gap = Style.Edge, Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), new Column { Gap = Style.Tight, Content = _choices }] }, _shown],
         });
     }
 
@@ -54,7 +57,7 @@ public sealed class GalleryScene : Node
     {
         _shown.DestroyKids();
         _shown.Add(Pages[page].Build());
-        _choice.Mark(page);
+        for (int row = 0; row < _choices.Length; row++) _choices[row].Mark(page - row * InRow);
     }
 
     protected override void OnWake() => Show(0);
