@@ -1,12 +1,13 @@
 using Tarnwick.Engine;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Roulette;
 
 namespace Tarnwick.Bench;
 
 /// <summary>The wheel spins again and again over a running fight.</summary>
 sealed class SpinningWheel : WindowFrames
 {
-    const int WarmUp = 300, Frames = 900, Leader = 28, Spins = 1000;
+    const int WarmUp = 300, Frames = 900, Leader = 28;
 
     readonly Button _spin;
 
@@ -14,13 +15,16 @@ sealed class SpinningWheel : WindowFrames
     {
         var settings = ZtGameSetting.Ins;
         settings.InitGameSettingAtClient();
-        (settings.i_roulette_normal_cnt, settings.i_roulette_ad_cnt, settings.i_roulette_cool) = (Spins, 0, 0);
+        settings.i_roulette_cool = 0;
         var player = DB_PlayerGameData.Ins;
         (player.questGuideNumber.Value, player.equippedCharacter.Value) = (253, Leader);
         StartFight();
         Frame();
         PopupManager.instance.Popup(GameScenePopupIndex.RoulettePopup);
         Frame();
+        // without the reward window, which costs what it costs everywhere
+        var show = Wheel.Ins.Shows!;
+        Wheel.Ins.Shows = spin => show(spin with { Rewards = [] });
         _spin = PopupManager.instance.Find(GameScenePopupIndex.RoulettePopup)!.Find<Button>("main");
     }
 
@@ -34,7 +38,7 @@ sealed class SpinningWheel : WindowFrames
 
     void Spin(int frame)
     {
-        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+        DB_PlayerGameData.Ins.rRwdCnt.Value = 0;
         _spin.Click();
     }
 }
