@@ -5,6 +5,9 @@ public sealed partial class DB_PlayerGameData
 {
     static int MiniGame => Today.Ins.miniTwoWeek;
 
+    /// <summary>What the player is called, also before she has chosen a name.</summary>
+    public string ShownName => nickname.Value is { Length: > 0 } name ? name : "Tarnwick";
+
     public DB_PrefInt EquippedCharacterProfile_M() =>
         equippedCharacterProfile.Value == -1 ? equippedCharacter : equippedCharacterProfile;
 

@@ -8,7 +8,6 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>Who plays: face, name, level, experience and combat power.</summary>
 public sealed class ProfileCard : Button
 {
-    const string Nameless = "Tarnwick";
     readonly HeroFace _face = new(88, Style.Honey);
     readonly Label _name = new(Style.HeadingLight) { Name = "nickname", Plain = true, Grow = 1 };
     readonly Label _level = new(Style.LevelLight, Align.End) { Name = "level", Plain = true };
@@ -31,7 +30,7 @@ public sealed class ProfileCard : Button
     {
         var player = DB_PlayerGameData.Ins;
         _face.Index = player.EquippedCharacterProfile_M().Value;
-        _name.Text = player.nickname.Value is { Length: > 0 } name ? name : Nameless;
+        _name.Text = player.ShownName;
     }
 
     void ShowLevel()

@@ -6,11 +6,12 @@ public sealed class Leaderboard : Row
     /// <summary>Stands where nobody has come yet.</summary>
     public const string Nobody = "???";
 
+    public const float PodiumWidth = 848;
+
     const int Places = 100;
-    const float PodiumWidth = 848;
 
     readonly Podium _podium = new() { Width = PodiumWidth };
-    readonly RecycledList<RankLine, RankRow> _list = new(static () => new RankRow(), static (row, line) => row.Show(line)) { Grow = 1, Pad = new(0, 0, 18, 0), RowHeight = 57, Gap = 8, Bar = Style.Track };
+    readonly RecycledList<RankLine, RankRow> _list = new(static () => new RankRow(), static (row, line) => row.Show(line)) { Grow = 1, Pad = new(0, 0, 18, 0), RowHeight = 57, Gap = 8, LeastTileWidth = 500, Bar = Style.Track };
 
     public Leaderboard()
     {

@@ -20,6 +20,7 @@ sealed class Podium : RoundedView
         new(3, Style.Bronze, 264, 174, .4f) { Pin = new(.5f, 1, 266) },
     ];
 
+    readonly PaperStrips _paper = new(free: 0);
     float _calm;
 
     public Podium()
@@ -28,12 +29,19 @@ sealed class Podium : RoundedView
         Add(new LivingFigure("BX_pet_03", .5f) { Pin = new(0, 0, 66, 96) });
         Add(new LivingFigure("BX_pet_08", .5f) { Mirrored = true, Pin = new(1, 0, -76, 96) });
         foreach (int place in (ReadOnlySpan<int>)[2, 1, 0]) Add(_steps[place]);
+        Add(_paper);
     }
 
     public void Show(ReadOnlySpan<RankLine> best)
     {
+        bool isNew = false;
         for (int place = 0; place < Places; place++)
-            if (_steps[place].Show(best[place])) _steps[place].Rise((Places - 1 - place) * RiseSeconds, RiseSeconds);
+        {
+            if (!_steps[place].Show(best[place])) continue;
+            _steps[place].Rise((Places - 1 - place) * RiseSeconds, RiseSeconds);
+            isNew = true;
+        }
+        if (isNew && best[0].Name != "") _paper.Fall();
     }
 
     protected override void OnFrame()

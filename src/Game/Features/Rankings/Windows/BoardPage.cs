@@ -11,17 +11,19 @@ sealed class BoardPage : Column
     readonly Leaderboard _board = new() { Fills = true };
     readonly LeadersView _leaders = new() { Fills = true };
     readonly LoadNote _note;
-    readonly OwnPlace _own = new(new StageRewardCorner());
+    readonly OwnPlace _own;
     IReadOnlyList<BoardKind> _group = [];
     IReadOnlyList<RankingRow>? _rows;
     Tabs? _choice;
 
-    public BoardPage()
+    /// <param name="end">What stands at the right end of her own place.</param>
+    public BoardPage(Node? end = null)
     {
+        _own = new(end);
         Gap = 14;
-        _note = new LoadNote(() => Kind.Board.Open()) { Pin = new(.5f, .4f) };
+        _note = new LoadNote(() => Kind.Board.Open()) { Pin = new(.5f, .5f) };
         Add(_tabs);
-        Add(new Node { Grow = 1, Content = [_board, _leaders, _note] });
+        Add(new Node { Grow = 1, Content = [_board, _leaders, new Node { Width = Leaderboard.PodiumWidth, Height = 500, Content = [_note] }] });
         Add(_own);
         var player = DB_PlayerGameData.Ins;
         var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Select(static kind => (Watched)kind.Board)], Write);
@@ -73,6 +75,6 @@ sealed class BoardPage : Column
         }
         _note.Show(board.State, isEmpty: _rows.Count == 0);
         var (player, scored) = (DB_PlayerGameData.Ins, Kind.ShowsLeaders ? Kind.LeadersOf.First() : Kind);
-        _own.Show(Kind.ShowsLeaders ? null : board.OwnPlace, player.EquippedCharacterProfile_M().Value, SignedIn.Ins.NICKNAME_IN_GAME, scored.Write(scored.OwnScore));
+        _own.Show(Kind.ShowsLeaders ? null : board.OwnPlace, player.EquippedCharacterProfile_M().Value, player.ShownName, scored.Write(scored.OwnScore));
     }
 }

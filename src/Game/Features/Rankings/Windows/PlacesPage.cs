@@ -47,6 +47,6 @@ sealed class PlacesPage : Column
         _note.Show(Personal.State, isEmpty: Personal.State != StandingsState.Here);
         var player = DB_PlayerGameData.Ins;
         string present = Scene.Terms.Format("Ranking/CurrentStage", player.playerLevel.Value, Words.Whole(player.stageClearIndex.Value + 1));
-        _own.Show(StagePlace.Ins.Number, player.equippedCharacter.Value, SignedIn.Ins.NICKNAME_IN_GAME, present);
+        _own.Show(StagePlace.Ins.Number, player.equippedCharacter.Value, player.ShownName, present);
     }
 }

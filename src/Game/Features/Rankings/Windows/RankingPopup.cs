@@ -37,7 +37,7 @@ public sealed class RankingPopup() : PopupObjectParent(WindowKind.Full)
             .. Groups.Select((group, i) => new GroupEntry(group.First().Icon, group.Key, () => Choose(i))),
             new GroupEntry(IconPictures.Name(Icon.Profile), "Ranking/MyPlaces", () => Choose(Groups.Length)),
         ];
-        _boards = new BoardPage { Fills = true };
+        _boards = new BoardPage(new StageRewardCorner()) { Fills = true };
         _places = new PlacesPage(GoTo) { Fills = true };
         _next = new TimeLeft(() => Shown.SecondsToNext, "Ranking/NewPlacesIn", inTitle: true);
         _next.Countdown.RanOut += () => Shown.Open();
