@@ -100,11 +100,3 @@ public sealed class MiniGame
         _ => set.s_mini4_event_endtime,
     };
 }
-
-/// <summary>How a game ended.</summary>
-/// <param name="OldBest">The record that it had to beat.</param>
-/// <param name="Coins">What it has paid.</param>
-public sealed record MiniGameScore(int Score, int OldBest, int Coins)
-{
-    public bool IsRecord => Score > OldBest;
-}

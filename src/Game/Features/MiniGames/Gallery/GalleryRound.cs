@@ -95,7 +95,6 @@ public sealed class GalleryRound : MiniGameRound
     void SetUp()
     {
         _isSetUp = true;
-        _played = 0;
         int times = _times(), bats = Targets - Present.Friends, points = Present.Points * times;
         int[] places = [.. Enumerable.Range(0, Targets)];
         _dice.Shuffle(places);
@@ -121,6 +120,7 @@ public sealed class GalleryRound : MiniGameRound
         ForFriends += LastBonus.Friends;
         ForTime += LastBonus.Time;
         StageNumber++;
+        _played = 0;
         _isSetUp = false;
         Cleared?.Invoke();
         foreach (var target in _targets) target.Vanish();

@@ -8,9 +8,7 @@ namespace Tarnwick.Game.Features.MiniGames;
 /// <summary>A stall by the sea. Dolly shoots with corks; the mouse is her sight.</summary>
 public sealed class GalleryWorld : MiniGameWorld
 {
-    const float AwningHeight = 132, EdgeWidth = 30;
-
-    static readonly SKColor Alarm = Style.Coral;
+    const float AwningHeight = 132;
 
     readonly MiniGame _game = MiniGame.Of("Gallery");
     readonly GalleryField _field = new() { Name = "field" };
@@ -32,7 +30,7 @@ public sealed class GalleryWorld : MiniGameWorld
                 Count(static ink => ink.At(24, 50, 0, .5f, () => GalleryTargets.PaintBalloon(ink)), _friends, "MiniGame/Gallery/Friends"),
             ],
         };
-        Field.Add(new Painting(PaintPrizes) { Fills = true });
+        foreach (var prize in (IconView[])[Prize(Icon.Gift, 1600, 706, 86), Prize(Icon.Gift, 1764, 700, 102), Prize(Icon.Trophy, 1682, 690, 109)]) Field.Add(prize);
         Field.Add(_field);
         Field.Add(_counts);
         Add(new GallerySea());
@@ -40,6 +38,7 @@ public sealed class GalleryWorld : MiniGameWorld
         Add(Field);
         Add(new Column { Fills = true, Content = [new Awning(Style.Coral, AwningHeight)] });
         Add(_banner);
+        Add(new Alarm(_field) { Fills = true });
     }
 
     public override Node Board => _board;
@@ -89,15 +88,6 @@ public sealed class GalleryWorld : MiniGameWorld
         if (!_round.Waits || _round.Call != "") _banner.Active = false;
     }
 
-    /// <summary>The edge glows when a friend was hit.</summary>
-    protected override void DrawKids(SKCanvas canvas)
-    {
-        base.DrawKids(canvas);
-        if (_field.Shock <= 0) return;
-        for (int i = 0; i < 3; i++)
-            canvas.DrawRoundRect(SKRect.Inflate(Bounds, -EdgeWidth * i / 3, -EdgeWidth * i / 3), 22, 22, Pens.Stroke(Alarm.WithAlpha((byte)(90 * _field.Shock)), EdgeWidth * (3 - i) / 3));
-    }
-
     static NumberLabel Digits() => new(Style.TitleLight, Align.Center) { Width = 34, Height = 44 };
 
     static Panel Count(Action<Ink> picture, NumberLabel count, string term) => new(MiniGameBoard.Ground with { Shadow = 0, Radius = 18 })
@@ -116,9 +106,19 @@ public sealed class GalleryWorld : MiniGameWorld
 
     static Painting Hint(Action<Ink> paint, float size) => new((ink, box) => ink.At(box.Width / 2, box.Height / 2, 0, size, () => paint(ink))) { Width = 210, Height = 150 };
 
-    static void PaintPrizes(Ink ink, SKSize size)
+    static IconView Prize(Icon icon, float x, float y, float size) => new(icon, size) { Pin = new(0, 0, x - size / 2, y - size / 2) };
+
+    /// <summary>The edge glows when a friend was hit.</summary>
+    sealed class Alarm(GalleryField field) : Node
     {
-        foreach (var (icon, x, y, fit) in new[] { (Icon.Gift, 1600f, 706f, 1.35f), (Icon.Gift, 1764f, 700f, 1.6f), (Icon.Trophy, 1682f, 690f, 1.7f) })
-            ink.At(x, y, 0, fit, () => GamePictures.Books[0].Find(IconPictures.Name(icon))!.Paint(ink.Canvas));
+        const float Edge = 30;
+        const int Rings = 3;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            if (field.Shock <= 0) return;
+            for (int i = 1; i <= Rings; i++)
+                canvas.DrawRoundRect(Bounds, 22, 22, Pens.Stroke(Style.Coral.WithAlpha((byte)(90 * field.Shock)), 2 * Edge * i / Rings));
+        }
     }
 }
