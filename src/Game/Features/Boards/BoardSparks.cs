@@ -35,8 +35,6 @@ sealed class BoardSparks(BoardPicture picture) : Node
     /// <param name="waits">It can be lit now.</param>
     public void Show(int lit, int? next, bool waits) => (_lit, _next, _waits) = (lit, next ?? -1, waits);
 
-    protected override void OnFrame() => Repaint();
-
     protected override void Draw(SKCanvas canvas)
     {
         if (_next >= 0) DrawRing(canvas, picture.PlaceOf(_next));

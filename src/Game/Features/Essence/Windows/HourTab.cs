@@ -12,6 +12,9 @@ sealed class HourTab : Control
 
     public static readonly ChoiceLook Looks = new(Surface.None, Surface.None, Surface.None, Style.Well with { Radius = Radius, Border = Style.PaperLine, BorderWidth = 2 });
 
+    /// <summary>The longest name just fits between the edges.</summary>
+    static readonly TextStyle Open = Style.NoteLight with { Color = Style.White, Size = Style.Note - 1.5f, OutlineWidth = 2.5f };
+
     readonly Label _name;
     readonly IconView _lock = new IconView(Icon.Lock, 26).Pinned(.5f, 0, 0, 5);
     readonly Badge _calls = new() { Pin = new(1, 0, 8, -9) };
@@ -32,7 +35,7 @@ sealed class HourTab : Control
     {
         bool isOpen = WorldMap.IsRegionOpen(Hour);
         _lock.Active = !isOpen;
-        _name.Style = isOpen ? Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f } : Style.NoteText;
+        _name.Style = isOpen ? Open : Style.NoteText;
         _calls.Active = isOpen && WorldEssence.All.Skip(Hour * WorldMap.WorldsInRegion).Take(WorldMap.WorldsInRegion).Any(static essence => essence.CanRise || essence.CanClaim);
         Show(ref _isOpen, isOpen);
         Show(ref _isChosen, isChosen);
