@@ -59,10 +59,11 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
         _stones.Interactable = OrbStones.AreWaiting;
         _stones.Deed.Term = OrbStones.AreWaiting ? "Kit/Claim" : "Orbs/StonesTomorrow";
         _stones.Goods = new(GoodsType.OrbStone, OrbStones.OfDay);
-        _continue.Active = _making.IsUnderWay;
-        _begin.Active = !_making.IsUnderWay;
-        _begin.Deed.Term = OrbMaking.IsDone ? "Orbs/AllPerfect" : "Orbs/New";
-        _begin.Show(GoodsType.OrbStone, 1, !OrbMaking.IsDone);
+        _continue.Active = _making.IsUnderWay || OrbMaking.IsDone;
+        _continue.Interactable = _making.IsUnderWay;
+        _continue.Deed.Term = _making.IsUnderWay ? "Orbs/Continue" : "Orbs/AllPerfect";
+        _begin.Active = !_continue.Active;
+        _begin.Show(GoodsType.OrbStone, 1);
     }
 
     void Choose(OrbSlot slot)
