@@ -3,7 +3,9 @@ using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
 
@@ -26,6 +28,8 @@ static class LateFight
         Veteran.Grow(player);
         PlayerStatManager.instance.InitStat();
         game.Load(new MainScene());
+        // nobody is there to close the news and the offers of all that has opened
+        game.Scene.Root.Find<TalkLayer>().Active = game.Scene.Root.Find<OfferHerald>().Active = false;
         game.Scene.View.Fit(Width, Height);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         for (int i = 0; i < WarmUp; i++) Frame(game.Scene, surface.Canvas);

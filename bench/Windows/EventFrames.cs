@@ -15,7 +15,7 @@ sealed class EventFrames : WindowFrames
     {
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
-        (player.questGuideNumber.Value, player.equippedCharacter.Value, player.dailyKillCount.Value) = (253, Leader, 4000);
+        (player.questGuideNumber.Value, player.equippedCharacter.Value, player.fSelCha.Value, player.dailyKillCount.Value) = (253, Leader, Leader, 4000);
         StartFight();
         Frame();
         PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, tab);

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
@@ -34,11 +35,11 @@ abstract class WindowFrames : IDisposable
     /// <summary>Windows alone, without a fight behind them.</summary>
     protected void ShowWindows() => Game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
 
-    /// <summary>The fight goes on behind the windows. Nobody is there to close the news of all that has opened.</summary>
+    /// <summary>The fight goes on behind the windows. Nobody is there to close the news and the offers of all that has opened.</summary>
     protected void StartFight()
     {
         Game.Load(new MainScene());
-        Game.Scene.Root.Find<TalkLayer>().Active = false;
+        Game.Scene.Root.Find<TalkLayer>().Active = Game.Scene.Root.Find<OfferHerald>().Active = false;
     }
 
     protected double Frame()
