@@ -46,7 +46,8 @@ public readonly ref struct Stamps
         _canvas.RotateDegrees(degrees);
         _canvas.Scale(stretchX, stretchY);
         float scale = image.Scale;
-        _canvas.DrawImage(image.Image, -image.Pivot.X - about.X * scale, -image.Pivot.Y - about.Y * scale, Smooth, Pens.Fill(SKColors.White.WithAlpha((byte)(alpha * 255))));
+        _canvas.Translate(-image.Pivot.X - about.X * scale, -image.Pivot.Y - about.Y * scale);
+        Turned.Draw(_canvas, image.Image, Pens.Fill(SKColors.White.WithAlpha((byte)(alpha * 255))));
         _canvas.Restore();
     }
 
