@@ -1,11 +1,14 @@
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Gear;
+using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.Features.Missions;
 
 namespace Tarnwick.Tests.Game.Features;
 
 public sealed class KilledClaimTests : IDisposable
 {
+    const int Score = 12_500;
+
     readonly string _home = Directory.CreateTempSubdirectory("tarnwick-claims-").FullName;
     int _saves;
 
@@ -25,6 +28,8 @@ public sealed class KilledClaimTests : IDisposable
             AchievementBook.Choose(AchievementBook.Ins.All[0], HandGear.FirstEx + 2);
             MissionBoard.Repeat.ClaimAll();
             AchievementBook.Ins.ClaimAll();
+            MiniGame.Of("Gallery").Finish(Score);
+            foreach (var mission in MiniGame.Of("Gallery").Missions) mission.Claim();
             DB_Pref.Store.Delays = static _ => { };
         }
         Assert.InRange(_saves, 10, 200);
@@ -55,7 +60,10 @@ public sealed class KilledClaimTests : IDisposable
             + (Player.weeklyMonsterKill.Value == -1 ? 3000 : 0) + 3000 * Player.weeklyAdsMonsterKill.Value
             + 10 * ((23 - Player.repeatMergeWeapon.Value) / 5) + 10 * (Player.repeatSealGoal.Value - 10);
         int steps = 10 * Player.achievementRwdCnt[22].Value + 100 * Player.achievementRwdCnt[19].Value;
-        Assert.Equal((missions + steps, missions + steps), (Player.diamond.Value, Player.accountAllGetDiamond.Value));
+        int games = Player.halfGameDailyReward.Value, ofGames = 1000 * Player.halfGameQuest[0].Value;
+        Assert.Equal((500 * games, Score * games, Score * games), (Player.halfGameMoney.Value, Player.halfGameBestScore.Value, Player.halfGameAllScore.Value));
+        Assert.Equal(500 * Player.halfGameQuest[10].Value, Player.characterPickUpTicket.Value);
+        Assert.Equal((missions + steps + ofGames, missions + steps + ofGames), (Player.diamond.Value, Player.accountAllGetDiamond.Value));
         Assert.Equal(Player.achievementRwdCnt[0].Value, Player.weaponCount[HandGear.FirstEx + 2].Value);
         Assert.Equal(Player.dailyMonsterKill.Value == -1 ? 1 : 0, Player.dailyClearCount.Value);
         return Player.diamond.Value;
