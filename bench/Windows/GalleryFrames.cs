@@ -1,5 +1,6 @@
 using Tarnwick.Engine;
 using Tarnwick.Game.Core;
+using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.MiniGames;
 
 namespace Tarnwick.Bench;
@@ -17,6 +18,8 @@ sealed class GalleryFrames : WindowFrames
         ZtGameSetting.Ins.InitGameSettingAtClient();
         DB_PlayerGameData.Ins.questGuideNumber.Value = 253;
         StartFight();
+        Frame();
+        PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, EventTab.MiniGames);
         Frame();
         PopupManager.instance.Popup(GameScenePopupIndex.MiniEventPlayPopup);
         Frame();

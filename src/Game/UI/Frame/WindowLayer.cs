@@ -100,12 +100,20 @@ public sealed class WindowLayer : Node
         return Add(new Spot(window) { Fills = true, Content = [IsDialog(window.Kind) ? Veil(window) : null, place] });
     }
 
-    /// <summary>What a window hides isn't drawn.</summary>
+    /// <summary>What a window hides isn't drawn: full ones all have the same place.</summary>
     protected override void DrawKids(SKCanvas canvas)
     {
-        int first = Kids.Count - 1;
-        while (first > 0 && Kids[first] is not Spot { Active: true, Window.CoversAll: true }) first--;
-        for (int i = Math.Max(0, first); i < Kids.Count; i++) Kids[i].Render(canvas);
+        int first = Topmost(static window => window.CoversAll), full = Topmost(static window => window is { Kind: WindowKind.Full, ScaleX: 1 });
+        for (int i = first; i < Kids.Count; i++)
+            if (i >= full || Kids[i] is not Spot { Window.Kind: WindowKind.Full }) Kids[i].Render(canvas);
+    }
+
+    /// <summary>0 if there is none.</summary>
+    int Topmost(Func<PopupObjectParent, bool> isMeant)
+    {
+        int place = Kids.Count - 1;
+        while (place > 0 && !(Kids[place] is Spot { Active: true } spot && isMeant(spot.Window))) place--;
+        return Math.Max(0, place);
     }
 
     TouchBlocker Veil(PopupObjectParent window)
