@@ -49,7 +49,9 @@ public sealed class CountdownLabel : Node
         bool ended = left == 0 && _shown > 0;
         _shown = left;
         string time = ToTheSecond ? WriteExactly(left) : Write(left);
-        _label.Text = left == 0 && AtZero != null ? Scene.Terms[AtZero] : _sentence is null ? time : Scene.Terms.Format(_sentence, TextTable.Fill(TimeMarkup, time));
+        if (left == 0 && AtZero != null) _label.Term = AtZero;
+        else if (_sentence is null) (_label.Term, _label.Text) = (null, time);
+        else (_label.Term, _label.Values) = (_sentence, [TextTable.Fill(TimeMarkup, time)]);
         Tip = left >= Day && !ToTheSecond ? Explain : null;
         if (ended) RanOut?.Invoke();
     }

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Events;
 /// <summary>A gift on each of a newcomer's first seven days; afterwards one for an hour of play on each day.</summary>
 sealed class GiftsPage : Node
 {
-    const float TagWidth = 216, TagHeight = 270;
+    const float TagWidth = 224, TagHeight = 350;
 
     readonly GiftTag[] _tags;
     readonly LanternString _string;
@@ -17,9 +17,9 @@ sealed class GiftsPage : Node
     {
         Fills = true;
         _tags = [.. DayGifts.Newcomer.Rows.Select(static (_, row) => new GiftTag(() => DayGifts.Claim(row), width: TagWidth, height: TagHeight) { Name = $"gift {row}" })];
-        _string = new LanternString(_tags.Length, row => _tags[row]) { Height = 520 };
+        _string = new LanternString(_tags.Length, row => _tags[row]) { Height = 560 };
         _foot = new FairFoot(IconPictures.Name(Icon.Gift), "Events/NextDay", DayGifts.ClaimAll);
-        Add(new EveningFair(new Column { Fills = true, Pad = new(0, 84, 0, 0), Content = [_string] }, _foot));
+        Add(new EveningFair(new Column { Fills = true, Pad = new(0, 50, 0, 0), Content = [_string] }, _foot));
         this.Follows([.. DayGifts.Changes, DataChanged.OnLanguageChanged], Write);
     }
 
