@@ -9,7 +9,7 @@ sealed class LadderRungs : Node
     /// <summary>Room at the left for her hair and wings.</summary>
     public const float Aside = 40;
 
-    const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, Edge = 10, RungSeconds = .25f, Tall = 118;
+    const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, Edge = 10, RungSeconds = .25f, Tall = 118, Ground = 8;
 
     /// <summary>A row with two lines of rewards takes the room of so many more.</summary>
     const float Taller = .75f;
@@ -85,8 +85,8 @@ sealed class LadderRungs : Node
         }
     }
 
-    /// <summary>At the top she stands a little lower, so that she can be seen whole.</summary>
-    float FeetY => Math.Max(ReachedY + 14, Tall);
+    /// <summary>At both ends she can be seen whole.</summary>
+    float FeetY => Math.Clamp(ReachedY + 14, Tall, Math.Max(Tall, Size.Height - Ground));
 
     void Climb()
     {

@@ -13,7 +13,7 @@ public sealed class MilestoneTests : ForgeTest
     public void All_that_the_anvil_ever_earned_is_claimed_rung_by_rung()
     {
         (Player.allCreateCount.Value, Player.treasureIslandKey.Value) = (9000, 0);
-        var window = Open(GameScenePopupIndex.ForgeAccPopup);
+        var window = Follow("milestones", GameScenePopupIndex.ForgeAccPopup);
         for (int rung = 0; rung < Milestones.Rewards.Rows.Count; rung++)
         {
             Assert.Equal(rung, Player.forgeAccRwdCnt.Value);
@@ -27,6 +27,10 @@ public sealed class MilestoneTests : ForgeTest
         Assert.Equal((200, 200, 200), (Player.weaponSummonTicket.Value, Player.accessorySummonTicket.Value, Player.skillSummonTicket.Value));
         Assert.Equal(5, Player.characterCount.Skip(24).Sum(static copies => copies.Value));
         Assert.DoesNotContain(window.Everything().OfType<DeedButton>(), static button => button.Name == "claim" && button.IsLive);
+
+        PopupManager.instance.HidePopupAll();
+        Game.Run(.5);
+        Assert.True(Follow("pass", GameScenePopupIndex.ForgingPassPopup).IsLive);
     }
 
     [Theory]
@@ -41,6 +45,14 @@ public sealed class MilestoneTests : ForgeTest
             Look(GameScenePopupIndex.ForgeAccPopup, $"milestones-{made}-{language}");
             Look(GameScenePopupIndex.RanodmEquipSlotPopup, $"extras-{made}-{language}", ForgePage.Extras);
         }
+    }
+
+    /// <summary>From its card among the forge's extras.</summary>
+    PopupObjectParent Follow(string card, GameScenePopupIndex window)
+    {
+        Game.Click(Open(GameScenePopupIndex.RanodmEquipSlotPopup, ForgePage.Extras).Find<Button>(card));
+        Game.Run(.8);
+        return PopupManager.instance.Find(window)!;
     }
 
     void Look(GameScenePopupIndex index, string name, object? page = null)

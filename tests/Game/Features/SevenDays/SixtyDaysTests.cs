@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Collaboration;
+using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.Net;
 
@@ -46,6 +47,30 @@ public sealed class SixtyDaysTests : IDisposable
         Assert.Equal((2, 2, 6), (rounds, guests, SevenDayBook.Ins.Steps.Claimed));
         int ofMissions = 16_800 + 10_000, ofRounds = 2 * 2 * 7_500, ofDaysSince = 2 * 500;
         Assert.Equal(ofMissions + ofRounds + ofDaysSince + 2 * 15_000, Player.accountAllGetDiamond.Value - diamonds);
+    }
+
+    /// <summary>She defeats all that the day's kills ask for and, once she is no newcomer any more, plays for an hour.</summary>
+    [Fact]
+    public void The_gifts_of_each_day_add_up_to_what_the_tables_promise()
+    {
+        Player.adFree.Value = 2;
+        Attendance.TakeNewDay();
+        for (int day = 1; day <= 60; day++)
+        {
+            ZtServerAction.Ins.game_main_check_all_doing(0);
+            _game.Run(.1);
+            Player.dailyKillCount.Value = 20_000;
+            if (!DayGifts.IsNewcomer) (Player.repeatDailyCount.Value, Player.repeatDailyTimer.Value) = (Player.repeatDailyCount.Value + 1, DayGifts.MinutesADay);
+            for (int press = 0; press < 2; press++)
+            {
+                KillsOfDay.ClaimAll();
+                DayGifts.ClaimAll();
+            }
+            _game.Clock.Pass(TimeSpan.FromDays(1));
+        }
+        // seven days of a newcomer, then seven rounds of seven and four days more
+        Assert.Equal((13_000 + 60 * 1500, 60 * 12), (Player.diamond.Value, Player.luckyBox.Value));
+        Assert.Equal((3300 + 7 * 400 + 100, 60 * 20 + 800, 60 * 20 + 700), (Player.characterSummonTicket.Value, Player.weaponSummonTicket.Value, Player.accessorySummonTicket.Value));
     }
 
     /// <summary>Each press comes twice, and out of turn too.</summary>
