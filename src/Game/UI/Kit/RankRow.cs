@@ -10,7 +10,7 @@ sealed class RankRow : Button
     static readonly TextStyle Best = Style.HeadingText with { Color = Style.Honey.Shaded(.35f) }, Other = Style.HeadingText with { Color = Style.TextSoft };
 
     readonly Gauge _share = new(Surface.None, Tint, 0) { Fills = true };
-    readonly Label _place = new(Best) { Name = "place", Width = 92, Height = 32 };
+    readonly Label _place = new(Best) { Name = "place", Width = 100, Height = 32 };
     readonly Label _name = new(Style.HeadingText) { Name = "name", Plain = true, Grow = 1 }, _score = new(Style.BodyText, Align.End) { Name = "score", Plain = true };
     RankLine _line;
 
