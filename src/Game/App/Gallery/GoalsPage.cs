@@ -1,4 +1,3 @@
-using Tarnwick.Art.Hand;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
@@ -111,36 +110,15 @@ sealed class GoalsPage : Column
     }
 
     /// <summary>A card whose inhabitant is larger than it.</summary>
-    static Node Island() => new()
+    static PlaceCard Island()
     {
-        Height = 240,
-        Content =
-        [
-            new RoundedView(20, Sides.Top)
-            {
-                Fills = true,
-                Content = [new Panel(Style.DaySky with { Radius = 20 }) { Fills = true }, new Painting(Sea) { Fills = true }, new LivingFigure("28_idle", .8f) { Pin = new(.78f, 1, 0, -26) }],
-            },
-            new Column
-            {
-                Pad = new(24, 14),
-                Gap = 4,
-                Content =
-                [
-                    Words.Term("Gallery/Island", Style.TitleLight),
-                    new Row { Gap = Style.Gap, Content = [new PipRow("treasureIslandKey").Show(2, 3), new PipRow("mineKey").Show(5, 3)] },
-                    new Row { Gap = Style.Edge, Height = 24, Content = [new PipRow(size: 14).Show(3, 7), new PipRow(size: 14).Show(7, 7)] },
-                    Looks.Gauge(Style.Honey, 26, .62f, Style.PictureGroove, Words.Plain("91 / 138", Style.NoteLight, Align.Center)).Sized(300, 26),
-                    new TimeLeft(static () => 9 * Day + 11 * Hour, "Gallery/Season", inTitle: true),
-                ],
-            },
-        ],
-    };
-
-    static void Sea(Ink ink, SKSize size)
-    {
-        ink.Canvas.DrawRect(0, size.Height - 60, size.Width, 60, Pens.Ramp(Style.Sky, Style.Sky.Lit(.4f), size.Height - 60, size.Height));
-        ink.Oval(size.Width * .78f, size.Height - 18, 150, 26, Style.Honey.Lit(.5f));
+        var card = new PlaceCard("Gallery/Island", Style.Sky.Shaded(.5f), static () => { },
+            new Row { Gap = Style.Gap, Content = [new PipRow("treasureIslandKey").Show(2, 3), new PipRow("mineKey").Show(5, 3)] },
+            new Row { Gap = Style.Edge, Height = 24, Content = [new PipRow(size: 14).Show(3, 7), new PipRow(size: 14).Show(7, 7)] },
+            Looks.Gauge(Style.Honey, 26, .62f, Style.PictureGroove, Words.Plain("91 / 138", Style.NoteLight, Align.Center)).Sized(300, 26),
+            new TimeLeft(static () => 9 * Day + 11 * Hour, "Gallery/Season", inTitle: true)) { Height = 240 };
+        card.Show(92, "28_idle", .64f);
+        return card;
     }
 
     static SpeechBubble Gift() => new(new Row

@@ -26,16 +26,30 @@ sealed class KeyDungeonPopup(KeyDungeon dungeon) : PopupObjectParent(WindowKind.
         Goods = new(dungeon.Key, 1),
     };
 
+    Refresher _refresher = null!;
+
     public override void PopupStart()
     {
         base.PopupStart();
         _records.Enter();
+        _refresher.Ask();
+    }
+
+    public override void PopupDestoryed()
+    {
+        base.PopupDestoryed();
+        _records.Leave();
+    }
+
+    protected override void OnFrame()
+    {
+        if (PopupManager.instance.popupGoStack is [.., var top] && top == Index) _records.Tell();
     }
 
     protected override Node Build()
     {
         var run = dungeon.Run;
-        this.Follows([run.Key, run.Best.Changes, run.Last.Changes, DB_PlayerGameData.Ins.equippedCharacter, DataChanged.OnLanguageChanged], Write);
+        _refresher = this.Follows([run.Key, run.Best.Changes, run.Last.Changes, DB_PlayerGameData.Ins.equippedCharacter, DataChanged.OnLanguageChanged], Write);
         return new WindowFrame(dungeon.Name, new Column
         {
             Gap = 14,

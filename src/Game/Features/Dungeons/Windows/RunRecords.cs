@@ -15,6 +15,7 @@ sealed class RunRecords : Row
     readonly Gauge _share = Looks.Gauge(Style.Honey, 14);
     readonly Panel _record = new(Style.Ribbon) { Height = 40, Pad = new(16, 2), Pin = new(1, 0, 8, -18), Content = [Words.Term("Dungeons/Record", Style.BodyLight, Align.Center)] };
     int _seenRuns;
+    bool _hasNews;
 
     public RunRecords(KeyDungeon dungeon)
     {
@@ -70,27 +71,33 @@ sealed class RunRecords : Row
         var run = _dungeon.Run;
         bool isRecord = run.Best.Amount > 0 && run.Last.Amount >= run.Best.Amount;
         _best.Text = Written(run.Best.Amount);
-        _last.Text = Written(run.Last.Amount);
+        _last.Text = Written(_hasNews ? 0 : run.Last.Amount);
         _last.Style = isRecord ? Reached : Style.HeadingText;
-        _share.Fill = run.Best.Amount > 0 ? (float)Math.Min(1, run.Last.Amount / run.Best.Amount) : 0;
-        _record.Active = isRecord;
+        _share.Fill = _hasNews ? 0 : Share;
+        _record.Active = isRecord && !_hasNews;
     }
 
-    /// <summary>The window opens: a run that has ended since counts up.</summary>
-    public void Enter()
+    /// <summary>The window opens; a run that has ended since is news.</summary>
+    public void Enter() => _hasNews = _dungeon.Run.Visits.Value != _seenRuns;
+
+    /// <summary>It closes. Runs that were swept meanwhile have been seen.</summary>
+    public void Leave() => _seenRuns = _dungeon.Run.Visits.Value;
+
+    /// <summary>Nothing covers the window any more: the last run counts up.</summary>
+    public void Tell()
     {
-        var run = _dungeon.Run;
-        if (run.Visits.Value == _seenRuns || !IsInScene) return;
-        _seenRuns = run.Visits.Value;
+        if (!_hasNews) return;
+        _hasNews = false;
         Write();
-        decimal last = run.Last.Amount;
-        float share = _share.Fill;
+        decimal last = _dungeon.Run.Last.Amount;
         _share.Fill = 0;
-        _share.FillTo(share, SecondsToCount);
+        _share.FillTo(Share, SecondsToCount);
         _last.Change(SecondsToCount, Ease.OutQuad, () => t => _last.Text = Written(t < 1 ? last * (decimal)t : last));
         _record.ShiftY = -Above;
         _record.ShiftTo(0, 0, SecondsToDrop, Ease.OutBack);
     }
+
+    float Share => _dungeon.Run is { Best.Amount: > 0 } run ? (float)Math.Min(1, run.Last.Amount / run.Best.Amount) : 0;
 
     string Written(decimal amount) => GoodsLabel.InUnits(new(_dungeon.Run.Goods, (double)amount));
 
