@@ -38,6 +38,8 @@ abstract class WindowFrames : IDisposable
     /// <summary>The fight goes on behind the windows. Nobody is there to close the news and the offers of all that has opened.</summary>
     protected void StartFight()
     {
+        // a newcomer would choose her heroine first
+        DB_PlayerGameData.Ins.fSelCha.Value = DB_PlayerGameData.Ins.equippedCharacter.Value;
         Game.Load(new MainScene());
         Game.Scene.Root.Find<TalkLayer>().Active = Game.Scene.Root.Find<OfferHerald>().Active = false;
     }
