@@ -3,53 +3,56 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>A point of the exploration that was won. The player sees its own reward first and ends the run by closing it.</summary>
+/// <summary>A stage of the exploration that was won. The player sees its box first and ends the run by closing it.</summary>
 sealed class ExplorationRun
 {
-    const int PointsOfMap = 10, PointsOfChapter = 100, LastMap = 4, LastPetGradeWithMission = 1, LastHelpedPoint = 9;
+    const int Diamonds = 2000, StagesOfMap = Exploration.PlacesOfMap * Exploration.StagesOfPlace, LastPetGradeWithMission = 1, LastHelpedStage = 9;
 
-    static readonly GoodsAmount Pay = new(GoodsType.Diamond, 2000);
-
-    bool _mapIsDone, _isOver = true;
+    ExplorationBox? _box;
 
     static DB_PlayerGameData Data => DB_PlayerGameData.Ins;
 
-    /// <summary>Returns the number of the point that was won.</summary>
-    public int Win()
+    /// <summary>All is saved together: progress, its price and what it brings.</summary>
+    public ExplorationBox Win()
     {
-        int point = Data.exploreStageClearData.Value;
-        _isOver = false;
-        if (point <= LastHelpedPoint) Player.instance?.OffBuff();
+        int stage = Data.exploreStageClearData.Value;
+        if (stage <= LastHelpedStage) Player.instance?.OffBuff();
         DB_Pref.SaveTogether(() =>
         {
             Data.exploreStageClearData.Value++;
             Data.exploreKey.Value--;
-            Pay.Give();
-            OpenNextMap(point + 1);
+            OpenNextMap(stage + 1);
+            _box = ExplorationBox.Fill(stage, isAuto: false, Diamonds);
         });
         if (Data.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
-        return point;
+        _box!.Tell();
+        return _box;
     }
 
-    /// <summary>Shows where the exploration goes on, and what it paid; false if that was done already.</summary>
-    public bool End()
+    /// <summary>The box that was won and hasn't been closed yet.</summary>
+    public ExplorationBox? TakeBox()
     {
-        if (_isOver) return false;
-        _isOver = true;
-        if (_mapIsDone) PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
-        else if (Data.exploreStageClearData.Value > 1)
+        var box = _box;
+        _box = null;
+        return box;
+    }
+
+    /// <summary>Shows where the exploration goes on, and what it paid.</summary>
+    public static void GoOnAfter(ExplorationBox box)
+    {
+        int won = box.Stage + 1;
+        if (won % Exploration.StagesOfPlace == 0) PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
+        else if (won > 1)
         {
             PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
             PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
         }
-        ItemEarnPopup.ShowPopup([Pay.AsReward]);
-        return true;
+        ItemEarnPopup.ShowPopup([box.Diamonds.AsReward]);
     }
 
-    void OpenNextMap(int cleared)
+    static void OpenNextMap(int won)
     {
-        _mapIsDone = cleared % PointsOfMap == 0;
-        if (cleared % PointsOfChapter == 0 && Data.exploreMapIndex.Value < LastMap) Data.exploreMapIndex.Value++;
+        if (won % StagesOfMap == 0 && Data.exploreMapIndex.Value < Exploration.Maps - 1) Data.exploreMapIndex.Value++;
     }
 }

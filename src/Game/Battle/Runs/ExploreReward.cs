@@ -1,10 +1,23 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Battle;
 
-/// <summary>The reward of an exploration point. Until its panel is built, it is taken at once.</summary>
-public sealed partial class ExploreReward
+/// <summary>Shows boxes of the exploration. However one closes, what it has held up goes on.</summary>
+public sealed class ExploreReward
 {
     public static ExploreReward instance => RunningGame.Current.Get<ExploreReward>();
 
-    /// <summary>Shows the reward of the point that was cleared; closing it ends the run.</summary>
-    public void RewardSet(int stage, bool isAuto) => EnemySpawnManager.instance?.ExploreComplete();
+    public void Show(ExplorationBox box)
+    {
+        var windows = PopupManager.instance;
+        if (windows.HasScreen && windows.IsBuilt(GameScenePopupIndex.ExploreReward)) windows.Popup(GameScenePopupIndex.ExploreReward, box);
+        else Close(box);
+    }
+
+    /// <summary>It has been seen, or won't be.</summary>
+    public void Close(ExplorationBox box)
+    {
+        if (box.IsAuto) ItemEarnPopup.ShowPopup([box.Diamonds.AsReward]);
+        else EnemySpawnManager.instance?.ExploreComplete();
+    }
 }

@@ -29,10 +29,12 @@ public sealed partial class EnemySpawnManager
         if (mode != DungeonType.EXPLORE) GoOnAfter(mode);
     }
 
-    /// <summary>The player has closed the reward of an exploration point.</summary>
+    /// <summary>The player has closed the box of an explored stage.</summary>
     public void ExploreComplete()
     {
-        if (_exploration.End()) GoOnAfter(DungeonType.EXPLORE);
+        if (_exploration.TakeBox() is not { } box) return;
+        GoOnAfter(DungeonType.EXPLORE);
+        ExplorationRun.GoOnAfter(box);
     }
 
     void CompleteNormal()
@@ -61,7 +63,7 @@ public sealed partial class EnemySpawnManager
                 CollectingRun.Of(mode).Pay().Show();
                 break;
             case DungeonType.EXPLORE:
-                ExploreReward.instance.RewardSet(_exploration.Win(), false);
+                ExploreReward.instance.Show(_exploration.Win());
                 break;
         }
         ZtServerAction.Ins.account_cloud_save_doing(WonSave, false);

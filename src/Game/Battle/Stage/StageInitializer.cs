@@ -106,7 +106,7 @@ public sealed class StageInitializer
     static int BackgroundOf(DungeonType mode, BattleMode plan, int stageIndex) => mode switch
     {
         DungeonType.WORLD_RAID => stageIndex,
-        DungeonType.EXPLORE => ExplorationPoint.World,
+        DungeonType.EXPLORE => Exploration.WorldOf(Exploration.Target),
         DungeonType.DAILY_DUNGEON => plan.Background!.Value + Enemies.currentDailyIndex,
         _ => plan.Background ?? StageManager.instance.GetWorldIndex(stageIndex),
     };
@@ -115,7 +115,7 @@ public sealed class StageInitializer
     {
         if (mode != DungeonType.WORLD_RAID)
         {
-            var who = mode == DungeonType.EXPLORE ? ExplorationPoint.StageData : plan.StageData;
+            var who = mode == DungeonType.EXPLORE ? StageManager.instance.worldDataList[Exploration.WorldOf(Exploration.Target)] : plan.StageData;
             Enemies.InitStage(stageIndex, who ?? StageManager.instance.GetWorldData(stageIndex));
             return;
         }

@@ -10,7 +10,6 @@ public sealed class CurrentFight
     /// <summary>The raid's boss, 1 to 6, and 0 before the first raid.</summary>
     public int currentRaidType { get; set; }
 
-    /// <summary>The exploration's map, 0 to 4, and the point on it.</summary>
-    public int selectedMapIndex { get; set; }
+    /// <summary>The place of the exploration, counted over all its maps.</summary>
     public int targetPointIndex { get; set; }
 }

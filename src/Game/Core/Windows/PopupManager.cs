@@ -37,6 +37,9 @@ public sealed partial class PopupManager
     public event Action? PauseEvent;
     public event Action? ResumeEvent;
 
+    /// <summary>False where windows open for the rules alone: nobody would ever close one.</summary>
+    public bool HasScreen => Opened != null;
+
     internal event Action<PopupObjectParent, bool>? Opened;
     internal event Action<PopupObjectParent, bool>? Closed;
 

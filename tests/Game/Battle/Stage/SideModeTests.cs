@@ -71,7 +71,7 @@ public class SideModeTests : StageTest
     [InlineData(9, 0, 0)]
     [InlineData(99, 3, 4)]
     [InlineData(99, 4, 4)]
-    public void The_exploration_opens_a_map_every_hundred_points_and_hands_back_once(int cleared, int map, int next)
+    public void The_exploration_opens_a_map_every_hundred_stages_and_hands_back_once(int cleared, int map, int next)
     {
         (Data.exploreStageClearData.Value, Data.exploreMapIndex.Value) = (cleared, map);
         Open();

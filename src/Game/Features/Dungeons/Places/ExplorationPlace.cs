@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Dungeons;
 /// <summary>The exploration on the hub: the land of her next place, and the leader in it.</summary>
 static class ExplorationPlace
 {
-    const int Stages = 500, StagesOfLand = 10, LandsOfMap = 10, LastHelped = 9;
+    const int LastHelped = 9;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -16,9 +16,8 @@ static class ExplorationPlace
 
     static PlaceLook Look()
     {
-        int won = Player.exploreStageClearData.Value, place = Math.Min(won, Stages - 1) / StagesOfLand;
-        int land = place / LandsOfMap * StageManager.LandsOfRegion + place % LandsOfMap;
-        return new(land, $"{Player.equippedCharacter.Value}_idle", .52f, IconPictures.Name(Icon.Map), PlaceLook.Write("Dungeons/Explored", Words.Whole(won), Stages), Player.exploreKey.Value)
+        int won = Exploration.Won;
+        return new(Exploration.WorldOf(Exploration.Place), $"{Player.equippedCharacter.Value}_idle", .52f, IconPictures.Name(Icon.Map), PlaceLook.Write("Dungeons/Explored", Words.Whole(won), Exploration.Stages), Player.exploreKey.Value)
         {
             IsHelped = won <= LastHelped,
         };

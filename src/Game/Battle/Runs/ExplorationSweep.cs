@@ -1,0 +1,28 @@
+namespace Tarnwick.Game.Battle;
+
+/// <summary>The auto battle: the last stage that was won brings its box once more, for a key and without a fight.</summary>
+public static class ExplorationSweep
+{
+    const int Diamonds = 100;
+
+    /// <summary>A run under way pays with its key at its end.</summary>
+    public static int FreeKeys => Exploration.Key.Value - (CurrentFight.Ins.dungeonType == DungeonType.EXPLORE ? 1 : 0);
+
+    /// <summary>It opens with the first place that is done.</summary>
+    public static bool IsOpen => Exploration.Won >= Exploration.StagesOfPlace;
+
+    /// <returns>Nothing where it can't be done.</returns>
+    public static ExplorationBox? Settle()
+    {
+        if (!IsOpen || FreeKeys < 1) return null;
+        ExplorationBox box = null!;
+        DB_Pref.SaveTogether(() =>
+        {
+            Exploration.Key.Value--;
+            box = ExplorationBox.Fill(Exploration.Won - 1, isAuto: true, Diamonds);
+        });
+        QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
+        box.Tell();
+        return box;
+    }
+}
