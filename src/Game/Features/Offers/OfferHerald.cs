@@ -19,6 +19,8 @@ public sealed class OfferHerald : Node
     {
         // where nobody is there to answer, nobody is asked
         if (LimitedOffers.Ins.Unseen is not { } offer || GameOptions.Current.PlaysByItself) return;
+        // the shop has a tab for them, and a click on one of its prices must not meet another one
+        if (PopupManager.instance.IsOpen(GameScenePopupIndex.ShopPopup)) return;
         if (AwayHerald.HasNews || !_calm.HasCome(Scene.Clock.RealDelta)) return;
         LimitedOffers.Ins.Seen();
         if (offer.Runs) PopupManager.instance.PopupByItself(GameScenePopupIndex.HotDealPopup, offer.Slot);

@@ -6,8 +6,8 @@ namespace Tarnwick.Game.Features.Offers;
 /// <summary>What an offer holds, how long it still runs, and its price.</summary>
 sealed class OfferSheet : Column
 {
-    const int Few = 3;
-    const float RoomForGoods = 380, TallestGood = 150;
+    const int InOneColumn = 3, Few = 2;
+    const float RoomForGoods = 380;
 
     readonly Label _name = new(Style.TitleText, Align.Center) { Name = "name", Wraps = true };
     readonly Label _reason = new(Style.SoftText, Align.Center) { Wraps = true };
@@ -58,8 +58,8 @@ sealed class OfferSheet : Column
         (_buy.Deed.Text, _buy.Deed.Active) = (product.Price.Text, true);
         _contents.DestroyKids();
         var goods = product.Contents;
-        int columns = goods.Count <= Few ? 1 : 2, rows = (goods.Count + columns - 1) / columns;
-        _contents.Add(new Grid { Fills = true, Columns = columns, CellHeight = Math.Min(TallestGood, (RoomForGoods + Style.Gap) / rows - Style.Gap), Gap = Style.Gap, Content = goods.Select(Good) });
+        int columns = goods.Count <= InOneColumn ? 1 : 2, rows = (goods.Count + columns - 1) / columns;
+        _contents.Add(new Grid { Fills = true, Columns = columns, CellHeight = (RoomForGoods + Style.Gap) / Math.Max(Few, rows) - Style.Gap, Gap = Style.Gap, Content = goods.Select(reward => Good(reward, rows <= Few)) });
     }
 
     /// <summary>Hours and on to the second: here the time is what matters.</summary>
@@ -69,7 +69,7 @@ sealed class OfferSheet : Column
         _left.Text = $"{left / 3600}:{left / 60 % 60:00}:{left % 60:00}";
     }
 
-    static Panel Good(ItemEarnDataContainer reward)
+    static Panel Good(ItemEarnDataContainer reward, bool isLarge)
     {
         var look = RewardLook.Of(reward);
         return new Panel(Style.Patch(look.Ground))
@@ -83,8 +83,8 @@ sealed class OfferSheet : Column
                     Items = Align.Center,
                     Content =
                     [
-                        new Row { Gap = 8, Content = [new IconView(look.Icon, 52), Words.Plain(RewardLabel.Write(reward), Style.HeadingText)] },
-                        Words.Term(look.Name, Style.NoteText with { Color = Style.Text }, Align.Center),
+                        new Row { Gap = 8, Content = [new IconView(look.Icon, isLarge ? 88 : 52), Words.Plain(RewardLabel.Write(reward), isLarge ? Style.TitleText : Style.HeadingText)] },
+                        Words.Term(look.Name, isLarge ? Style.BodyText : Style.NoteText with { Color = Style.Text }, Align.Center),
                     ],
                 },
             ],

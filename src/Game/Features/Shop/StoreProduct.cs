@@ -33,7 +33,7 @@ public sealed class StoreProduct
         _does = row.Text("does");
         _first = row.Text("first");
         string picture = _mail?.Picture ?? row.Text("picture");
-        Picture = PackLook.Picture(picture, _mail?.Gifts ?? _gifts);
+        Picture = heroine is null ? PackLook.Picture(picture, _mail?.Gifts ?? _gifts) : $"{heroine}_Full";
         Ground = PackLook.IsPack(picture) ? picture.Split('/')[0] : "sky";
     }
 

@@ -13,6 +13,18 @@ public sealed class MileageTests : IDisposable
     static MileageGood Of(GoodsType kind) => MileageGood.All.Single(good => good.Brings.Kind == kind);
 
     [Fact]
+    public void Every_good_brings_what_it_says_for_its_price()
+    {
+        foreach (var good in MileageGood.All)
+        {
+            Player.vip.Value = 100_000;
+            var had = GoodsKind.Of(good.Brings.Kind).Amount;
+            Assert.True(good.Buy());
+            Assert.Equal((good.Brings.Kind, (decimal)good.Brings.Count, 100_000 - (int)good.Price.Count), (good.Brings.Kind, GoodsKind.Of(good.Brings.Kind).Amount - had, Player.vip.Value));
+        }
+    }
+
+    [Fact]
     public void Keys_are_sold_thirty_a_week()
     {
         (Player.vip.Value, Player.soulTowerKey.Value) = (3_100, 0);
