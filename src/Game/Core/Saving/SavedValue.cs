@@ -22,6 +22,9 @@ public abstract class DB_Pref<T>(string name, T initial) : Followed
 
     public string GetKeyName() => name;
 
+    /// <summary>The player's own, whatever is borrowed.</summary>
+    public T Own => Read(name, initial);
+
     /// <summary>Reads as another value until it is given back. What is saved stays the player's own.</summary>
     public void Borrow(T value)
     {

@@ -14,7 +14,7 @@ static class HeroineBadges
     [
         new("Heroines/List/New", static () => Forced(Open("Heroines/New") && HasNewcomer()), OnCharacterChanged, OnDiamondChanged),
         .. Each(0, SupportPlaces.Count - 1, static place => new($"Heroines/List/Supporter/{place}",
-            () => Lit(Saved.subCharacterEquipArr[place].Value == -1 && Open("Heroines/Supporters") && SupportPlaces.IsOpen(place)), OnCharacterChanged)),
+            () => Lit(Saved.subCharacterEquipArr[place].Own == -1 && Open("Heroines/Supporters") && SupportPlaces.IsOpen(place)), OnCharacterChanged)),
         .. Each(0, Saved.skillLevel.Length - 1, static skill => new($"Heroines/Skills/{skill}",
             () => Lit(SkillGrowth.LevelOf(skill) < SkillGrowth.MaxLevel && SkillGrowth.CopiesOf(skill) >= SkillGrowth.Need(skill)), OnSkillCountChanged)),
     ];

@@ -124,6 +124,21 @@ public sealed class PartyTests : FightTest
         Assert.Equal((DungeonType.NORMAL, false), (Enemies.dungeonType, Hub.autoBossBattleToggle));
     }
 
+    [Fact]
+    public void The_party_of_a_run_has_no_say_in_her_own()
+    {
+        Put(Rare, 1);
+        RunParty.Ins.Send(Common, Greater);
+        Enemies.SetDungeonType(DungeonType.DAILY_DUNGEON);
+        Assert.Equal([Great, Rare, None, None, None], CharacterEquipManager.Members);
+        // her own leader would support too, and nobody above the run's leader could
+        Put(Great, 2);
+        Assert.Empty(RunningGame.Current.Get<MessageBoxes>().Open);
+        Put(16, 2);
+        Answer();
+        Assert.Equal([Great, Rare, 16, None, None], Members);
+    }
+
     [Theory]
     [InlineData(1, 0, 0)]
     [InlineData(2, 14, 1)]

@@ -13,14 +13,16 @@ public sealed partial class CharacterEquipManager
     public void MainCharacterSet()
     {
         if (!CharacterInfo.IsOwned(currentIndex)) return;
-        if (Player.subCharacterEquipArr.Any(slot => slot.Value != Nobody && RankOf(slot.Value) > RankOf(currentIndex))) Refuse("New/Party_Popup_Grade");
+        if (Supporters.Any(supporter => supporter != Nobody && RankOf(supporter) > RankOf(currentIndex))) Refuse("New/Party_Popup_Grade");
         else if (AwaitsFirstSupporter) Refuse("New/Party_Char_Support_Msg");
         else NormalStage.ReturnFor(MainCharacterEquip);
     }
 
     /// <summary>The quest asks for a first supporter; a new leader would lead away from it.</summary>
     static bool AwaitsFirstSupporter =>
-        QuestManager.instance is { IsDone: false } quests && quests.Asks(EQuestType.SetSupporter) && Player.subCharacterEquipArr.All(static slot => slot.Value == Nobody);
+        QuestManager.instance is { IsDone: false } quests && quests.Asks(EQuestType.SetSupporter) && Supporters.All(static supporter => supporter == Nobody);
+
+    static IEnumerable<int> Supporters => Members.Skip(1);
 
     /// <summary>The chosen heroine leads, whatever speaks against it.</summary>
     public void MainCharacterEquip()
@@ -35,8 +37,8 @@ public sealed partial class CharacterEquipManager
     public void SubCharacterSet(int slot)
     {
         int character = currentIndex;
-        if (!CharacterInfo.IsOwned(character) || character == Player.equippedCharacter.Value) return;
-        if (RankOf(character) > RankOf(Player.equippedCharacter.Value)) Refuse("New/Party_Popup_Grade2");
+        if (!CharacterInfo.IsOwned(character) || character == At(LeaderPlace)) return;
+        if (RankOf(character) > RankOf(At(LeaderPlace))) Refuse("New/Party_Popup_Grade2");
         else NormalStage.ReturnFor(() => Support(slot, character));
     }
 

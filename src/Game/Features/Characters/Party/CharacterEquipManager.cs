@@ -2,7 +2,7 @@ namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>
 /// Forms the player's party: a heroine is picked and then the place that takes her, or a place and then who takes it.
-/// No supporter outranks the leader, and nobody stands in two places.
+/// No supporter outranks the leader, and nobody stands in two places. The party of a run that stands in for it isn't asked.
 /// </summary>
 public sealed partial class CharacterEquipManager
 {
@@ -32,15 +32,10 @@ public sealed partial class CharacterEquipManager
     static CharacterRank RankOf(int character) => CharacterInfoManager.instance.characters[character].characterRank;
 
     /// <summary>Where she stands, as the windows count; -1 when she stands in none.</summary>
-    public static int PlaceOf(int character)
-    {
-        if (Player.equippedCharacter.Value == character) return LeaderPlace;
-        int slot = Array.FindIndex(Player.subCharacterEquipArr, slot => slot.Value == character);
-        return slot < 0 ? Nobody : slot + 1;
-    }
+    public static int PlaceOf(int character) => Array.IndexOf(Members, character);
 
     /// <summary>Who stands at a place.</summary>
-    public static int At(int place) => place == LeaderPlace ? Player.equippedCharacter.Value : Player.subCharacterEquipArr[place - 1].Value;
+    public static int At(int place) => place == LeaderPlace ? Player.equippedCharacter.Own : Player.subCharacterEquipArr[place - 1].Own;
 
     /// <summary>The leader, then those who stand at the other places.</summary>
     public static int[] Members => [.. Enumerable.Range(LeaderPlace, SupportPlaces.Count + 1).Select(At)];

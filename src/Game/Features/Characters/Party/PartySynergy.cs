@@ -21,10 +21,11 @@ public sealed record PartySynergy(CharacterClass? Kind, string Icon, string Name
     {
         get
         {
-            var book = CharacterInfoManager.instance;
-            var leader = book.Leader;
+            var book = CharacterInfoManager.instance.characters;
+            int[] party = CharacterEquipManager.Members;
+            var leader = book[party[CharacterEquipManager.LeaderPlace]];
             if (Kind is { } kind && leader.characterClass != kind) return 0;
-            return DB_PlayerGameData.Ins.subCharacterEquipArr.Count(slot => slot.Value >= 0 && Shares(leader, book.characters[slot.Value]));
+            return party.Skip(1).Count(supporter => supporter >= 0 && Shares(leader, book[supporter]));
         }
     }
 

@@ -52,7 +52,7 @@ sealed class HeroinesPanel : Node, IGuided
 
     void Refresh()
     {
-        if (_opens) _page.Choose(DB_PlayerGameData.Ins.equippedCharacter.Value);
+        if (_opens) _page.Choose(CharacterEquipManager.At(CharacterEquipManager.LeaderPlace));
         UpdateUI();
         if (_opens) Roster.Reveal(_guide.Heroine ?? Chosen);
         _opens = false;
