@@ -24,6 +24,7 @@ public sealed class GalleryScene : Node
         ("Reveal", static () => new RevealPage()),
         ("Windows", static () => new WindowsPage()),
         ("Heroines", static () => new HeroinesPage()),
+        ("Party", static () => new PartyPage()),
         ("Portraits", static () => new PicturesPage(new IllustrationPictures(), 300)),
         ("Creatures", static () => new CreaturesPage()),
         ("Lands", static () => new BackdropsPage()),

@@ -90,20 +90,4 @@ public sealed class PlaceCard : Button
         if (_closedBy is { } reason) UI_Controller.Ins.ShowToast(reason);
         else _enter();
     }
-
-    /// <summary>The place's colour, from behind the words to where the land is clear.</summary>
-    sealed class Veil(SKColor colour) : Control
-    {
-        const float Reaches = .62f;
-
-        protected override void Paint(SKCanvas canvas)
-        {
-            using var paint = new SKPaint
-            {
-                IsDither = true,
-                Shader = SKShader.CreateLinearGradient(default, new(Size.Width * Reaches, 0), [colour.Faded(.86f), colour.Faded(.67f), colour.Faded(0)], [0, .45f, 1], SKShaderTileMode.Clamp),
-            };
-            canvas.DrawRect(Bounds, paint);
-        }
-    }
 }

@@ -53,6 +53,8 @@ sealed class CharacterDetail : Node
 
     public CharacterInfo Heroine => _she;
 
+    public bool FormsParty { set => _sheet.FormsParty = value; }
+
     public void Show(int index)
     {
         _she = CharacterInfoManager.instance.characters[index];

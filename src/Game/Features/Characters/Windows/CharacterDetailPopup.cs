@@ -9,9 +9,17 @@ public sealed class CharacterDetailPopup() : PopupObjectParent(WindowKind.LargeD
 
     public static void OpenPopup(int index) => PopupManager.instance.Popup(GameScenePopupIndex.CharacterDetailPopup, index);
 
+    /// <summary>From where another party is formed than the player's own.</summary>
+    public static void LookAt(int index)
+    {
+        OpenPopup(index);
+        if (PopupManager.instance.Find(GameScenePopupIndex.CharacterDetailPopup) is CharacterDetailPopup popup) popup._detail.FormsParty = false;
+    }
+
     public override void PopupStart()
     {
         base.PopupStart();
+        _detail.FormsParty = true;
         _detail.Show(myArgs as int? ?? DB_PlayerGameData.Ins.equippedCharacter.Value);
     }
 

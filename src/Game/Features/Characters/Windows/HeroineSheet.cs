@@ -39,6 +39,9 @@ sealed class HeroineSheet : Column
     /// <summary>Raised when she has gained a level.</summary>
     public event Action? Risen;
 
+    /// <summary>Whether the player's own party is formed from here.</summary>
+    public bool FormsParty { set => _place.Active = value; }
+
     public void Show(CharacterInfo she)
     {
         _she = she;

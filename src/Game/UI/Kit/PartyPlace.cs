@@ -1,0 +1,89 @@
+using Tarnwick.Art.Hand;
+using Tarnwick.Art.Icons;
+
+namespace Tarnwick.Game.UI;
+
+/// <summary>One place of a party on its stage: who stands there, or that it is free. Her feet are where it is put.</summary>
+public sealed class PartyPlace : Node
+{
+    const float Wide = 190, Tall = 300, Below = 54, Hop = 60, HopSeconds = .25f, GladSeconds = 1.2f;
+    const int Unknown = -2;
+
+    readonly PartyForming _forming;
+    readonly int _place;
+    readonly float _size;
+    readonly Painting _ring;
+    readonly LivingFigure _she;
+    readonly Panel _free = new(Style.Strike with { Radius = 42, Lip = 5 }) { Width = 78, Height = 78, Pin = new(.5f, 1, 0, -Below - 40) };
+    readonly IconView _lock = new(Icon.Lock, 56) { Pin = new(.5f, 1, 0, -Below - 30) };
+    readonly Label _name = new(Style.BodyLight, Align.Center) { Name = "name" };
+    readonly Button _out;
+    int _who = Unknown;
+
+    public PartyPlace(PartyForming forming, int place, float size)
+    {
+        (_forming, _place, _size) = (forming, place, size);
+        Width = Height = 0;
+        _ring = new Painting(PaintRing, 20) { Width = 184 * size, Height = 42 * size, Pin = new(.5f, 1, 0, -Below + 18 * size) };
+        _she = new LivingFigure(zoom: size) { CastsShadow = true, Pin = new(.5f, 1, 0, -Below) };
+        _free.Add(new PlusMark { Width = 44, Height = 44, Scale = 1.6f });
+        _out = Buttons.Make("Party/TakeOut", Style.Coral, () => forming.TakeOut(place)).Named("take out");
+        _out.Pin = new(.5f, 1, 0, -Below - 60);
+        bool leads = place == ModeParty.LeaderPlace;
+        Add(new Button(Surface.None, () => forming.ClickPlace(place))
+        {
+            Name = $"place{place}",
+            X = -Wide / 2,
+            Y = Below - Tall,
+            Width = Wide,
+            Height = Tall,
+            Content =
+            [
+                _ring, _free, _lock, _she,
+                new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = 156, Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] },
+                _out,
+            ],
+        });
+    }
+
+    /// <summary>Somebody else stands there, and hops in after some seconds.</summary>
+    public bool Show(float after)
+    {
+        int who = _forming.Party.Places[_place].Value;
+        bool isFree = who == ModeParty.Nobody, isOpen = _forming.Party.IsOpen(_place), isNew = !isFree && who != _who;
+        _free.Active = isFree && isOpen;
+        _lock.Active = isFree && !isOpen;
+        _out.Active = !isFree && _forming.Place == _place && _place != ModeParty.LeaderPlace;
+        _she.Active = !isFree;
+        _name.Term = isFree ? "Party/Empty" : $"New/ChrName{who}";
+        _ring.PaintAnew();
+        if (isNew)
+        {
+            _she.Who = $"{who}_idle";
+            if (_who != Unknown) HopIn(after);
+        }
+        _who = who;
+        return isNew;
+    }
+
+    void HopIn(float after)
+    {
+        _she.ShiftY = -Hop;
+        _she.Deed = "cheer";
+        _she.ShiftTo(0, 0, HopSeconds, Ease.OutBack).After(after).Then(() => _she.ShiftTo(0, 0, GladSeconds).Then(() => _she.Deed = "idle"));
+    }
+
+    bool IsCalled => _forming.Heroine != ModeParty.Nobody && _forming.Party.IsOpen(_place) || _forming.Place == _place;
+
+    void PaintRing(Ink ink, SKSize size)
+    {
+        var box = SKRect.Create(size);
+        bool isFree = _who < 0;
+        ink.Canvas.DrawOval(box, Pens.Fill((IsCalled ? Style.Honey : Style.StarLit).WithAlpha(IsCalled ? (byte)190 : (byte)90)));
+        var pen = Pens.Stroke(isFree && !IsCalled ? Style.White : Style.StarLit, IsCalled ? 7 : 4);
+        using var dashes = isFree ? SKPathEffect.CreateDash([15, 11], 0) : null;
+        pen.PathEffect = dashes;
+        ink.Canvas.DrawOval(box, pen);
+        pen.PathEffect = null;
+    }
+}
