@@ -1,11 +1,14 @@
+using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>A floor of one of the six team dungeons that was won: it pays diamonds and coins of its team.</summary>
+/// <summary>Floors of the six team dungeons that are won, or swept once they are: they pay coins of their team.</summary>
 static class DailyDungeonRun
 {
-    const int Diamonds = 500, SevenDaysGoal = 1;
+    public const int Diamonds = 500;
+
+    const int SevenDaysGoal = 1, SweepSave = 35;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -13,29 +16,50 @@ static class DailyDungeonRun
     public static DB_PrefInt[] Floors =>
         [Player.forestFloor, Player.eastFloor, Player.southFloor, Player.mercenaryFloor, Player.empireFloor, Player.otherWorldFloor];
 
+    public static GoodsAmount Coins(int dungeon, int floor, int runs = 1) => new(((CharacterTeam)dungeon).Coin(), (floor / 5 * 50 + 10) * runs);
+
     public static RunReward Win(int dungeon)
     {
         List<ItemEarnDataContainer> pay = [];
         DB_Pref.SaveTogether(() =>
         {
-            CountClear(Player.dailyDungeonClearCount[dungeon], Player.dailyDungeonClearSumCount[dungeon]);
-            Player.dailyDungeonEnterCount.Value++;
+            Count(dungeon, 1, Player.dailyDungeonClearCount[dungeon].Value);
             pay.Add(new GoodsAmount(GoodsType.Diamond, Diamonds).Give());
             Floors[dungeon].Value++;
-            pay.Add(new GoodsAmount(((CharacterTeam)dungeon).Coin(), Floors[dungeon].Value / 5 * 50 + 10).Give());
+            pay.Add(Coins(dungeon, Floors[dungeon].Value).Give());
             Player.allDailyFloor.Value = Floors.Sum(static floor => floor.Value);
         });
-        MissionCounts.RaiseUpTo(Player.sevenDailyCnt, SevenDaysGoal);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
 
         GameScenePopupIndex? window = QuestGate.IsOpen("Run/TeamsWindow") ? GameScenePopupIndex.DailyDungeon_Popup : null;
         return new(window, pay);
     }
 
-    /// <summary>The sum of all days never falls behind today's count.</summary>
-    static void CountClear(DB_PrefInt today, DB_PrefInt sum)
+    /// <summary>The last floor is won again without a fight. The caller knows that so many runs are left.</summary>
+    public static List<ItemEarnDataContainer> Sweep(int dungeon, int runs, int diamonds)
     {
-        sum.Value = Math.Max(sum.Value, today.Value) + 1;
-        today.Value++;
+        List<ItemEarnDataContainer> pay = [];
+        int floor = Floors[dungeon].Value;
+        DB_Pref.SaveTogether(() =>
+        {
+            Count(dungeon, runs, floor);
+            MissionCounts.Raise(Player.dailyEnterDailyDungeon, runs);
+            MissionCounts.Raise(Player.weeklyEnterDailyDungeon, runs);
+            if (diamonds > 0) pay.Add(new GoodsAmount(GoodsType.Diamond, diamonds).Give());
+            pay.Add(Coins(dungeon, floor, runs).Give());
+        });
+        ZtServerAction.Ins.account_cloud_save_doing(SweepSave, false);
+        GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnDungeonChanged);
+        return pay;
+    }
+
+    /// <param name="least">So many runs of this dungeon there must have been before.</param>
+    static void Count(int dungeon, int runs, int least)
+    {
+        Player.dailyDungeonClearSumCount[dungeon].Value = Math.Max(Player.dailyDungeonClearSumCount[dungeon].Value, least) + runs;
+        Player.dailyDungeonClearCount[dungeon].Value += runs;
+        Player.dailyDungeonEnterCount.Value += runs;
+        MissionCounts.RaiseUpTo(Player.sevenDailyCnt, SevenDaysGoal);
     }
 }

@@ -30,6 +30,7 @@ using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.SoulBoxes;
 using Tarnwick.Game.Features.Summon;
+using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Features.Worlds;
 using Tarnwick.Game.UI;
@@ -141,6 +142,8 @@ static class WindowBook
         [GameScenePopupIndex.MineAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.Mine.Sweep),
         [GameScenePopupIndex.LandOfTrialsAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.LandOfTrials.Sweep),
         [GameScenePopupIndex.CubeOfInfinityAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.Dice.Sweep),
+        [GameScenePopupIndex.DailyDungeon_Popup] = static () => new TeamDungeonPopup(),
+        [GameScenePopupIndex.Daily_AutoBattle_Popup] = static () => new SweepDialog(static team => DungeonOfTeam.All[(int)(team as CharacterTeam? ?? default)].Sweep),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

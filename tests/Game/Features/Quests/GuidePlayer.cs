@@ -8,6 +8,7 @@ using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Summon;
+using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
 
 namespace Tarnwick.Tests.Game.Features;
@@ -64,6 +65,7 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.EnterTreasureIsland] = static () => Enter(KeyDungeon.TreasureIsland),
         [EQuestType.EnterMine] = static () => Enter(KeyDungeon.Mine),
         [EQuestType.EnterTrialsland] = static () => Enter(KeyDungeon.LandOfTrials),
+        [EQuestType.EnterDailyDungeon] = EnterTeamDungeon,
     };
 
     double _bossFrom;
@@ -123,6 +125,14 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
     static void Enter(KeyDungeon dungeon)
     {
         if (IsFree && QuestGate.IsOpen(dungeon.Door)) dungeon.Fight();
+    }
+
+    static void EnterTeamDungeon()
+    {
+        if (!IsFree || !QuestGate.IsOpen("Dungeons/Teams")) return;
+        var dungeon = DungeonOfTeam.All.First(static dungeon => dungeon.IsOpen);
+        dungeon.Party.Form();
+        dungeon.Fight();
     }
 
     static bool IsFree => EnemySpawnManager.instance!.dungeonType == DungeonType.NORMAL && !GameManager.instance.isStageChange;
