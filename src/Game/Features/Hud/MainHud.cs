@@ -99,8 +99,10 @@ public sealed class MainHud : Node
         _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
+        _stage.Enemies = mode is DungeonType.EXPLORE or DungeonType.SOUL_TOWER ? waves.EnemiesLeft : null;
         if (Won(mode) is { } won) _stage.ShowWon(won.Picture, won.Amount);
         else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
+        else if (mode == DungeonType.SOUL_TOWER) _stage.ShowLight(BossTimeManager.instance?.Share ?? 0);
         else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));
     }
 

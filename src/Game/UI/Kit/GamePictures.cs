@@ -7,6 +7,7 @@ using Tarnwick.Art.Illustrations;
 using Tarnwick.Art.Monsters;
 using Tarnwick.Art.Packs;
 using Tarnwick.Art.Places;
+using Tarnwick.Art.Tower;
 
 namespace Tarnwick.Game.UI;
 
@@ -17,7 +18,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new FogPictures()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 
