@@ -29,6 +29,7 @@ using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.SoulBoxes;
+using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
@@ -134,6 +135,8 @@ static class WindowBook
         [GameScenePopupIndex.SlatePopup] = static () => new BoardPopup(BoardFace.Slate),
         [GameScenePopupIndex.ShopPopup] = static () => new ShopPopup(),
         [GameScenePopupIndex.Dungeon_Popup] = static () => new DungeonPopup(),
+        [GameScenePopupIndex.SoulTower_Popup] = static () => new SoulTowerPopup(),
+        [GameScenePopupIndex.SoulTower_AutoBattle_Popup] = static () => new SweepDialog(static _ => TowerRuns.Sweep),
         [GameScenePopupIndex.TreasureIsland_Popup] = static () => new KeyDungeonPopup(KeyDungeon.TreasureIsland),
         [GameScenePopupIndex.MinePopup] = static () => new KeyDungeonPopup(KeyDungeon.Mine),
         [GameScenePopupIndex.LandOfTrialsPopup] = static () => new KeyDungeonPopup(KeyDungeon.LandOfTrials),
