@@ -27,6 +27,9 @@ public abstract class MiniGameRound
 
     public abstract int Score { get; }
 
+    /// <summary>What the board shows while it is played, where that isn't the score yet.</summary>
+    public virtual int Counted => Score;
+
     public abstract float SecondsLeft { get; }
 
     /// <summary>How full the clock's gauge is.</summary>

@@ -114,7 +114,7 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
     void Write()
     {
         _call.Show(_round.Call);
-        _score.Score = _round.Score;
+        _score.Score = _round.Counted;
         _clock.Show(_world.WriteTime(_round.SecondsLeft), _round.SecondsLeft, _round.TimeShare);
     }
 
