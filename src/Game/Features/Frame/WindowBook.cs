@@ -93,6 +93,7 @@ static class WindowBook
         [GameScenePopupIndex.Mini3Mission] = static () => new MiniGameMissionPopup(MiniGame.Of("Trading")),
         [GameScenePopupIndex.Mini4Mission] = static () => new MiniGameMissionPopup(MiniGame.Of("Hammer")),
         [GameScenePopupIndex.MiniEventPlayPopup] = static () => new MiniGamePopup(MiniGame.Of("Gallery"), static () => new GalleryWorld()),
+        [GameScenePopupIndex.Mini3Play] = static () => new MiniGamePopup(MiniGame.Of("Trading"), static () => new TradingWorld()),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),

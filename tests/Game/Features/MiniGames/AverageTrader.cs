@@ -28,6 +28,19 @@ sealed class AverageTrader
         return good is null ? null : (good, false);
     }
 
+    /// <returns>Her score.</returns>
+    public int Play(Random dice)
+    {
+        var round = new TradingRound(dice);
+        while (!round.IsOver)
+        {
+            round.Advance();
+            if (Next(round) is not var (good, sells)) continue;
+            Assert.True(sells ? round.Sell(good, round.MostToSell(good)) : round.Buy(good, round.MostToBuy(good)));
+        }
+        return round.Score;
+    }
+
     static bool IsWorthIt(TradingRound round, TradingGood good) =>
         round.News is { Event: TradingEvent.Rumour or TradingEvent.Fall } news && news.Of == good.Trade || round.PriceOf(good) < Cheap * good.Price;
 }

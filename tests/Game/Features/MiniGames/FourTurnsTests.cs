@@ -5,7 +5,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.MiniGames;
 
-/// <summary>An average player shoots five times a day in the two weeks of the gallery; eight weeks later it comes back.</summary>
+/// <summary>An average player plays five times a day in the two weeks of a game; eight weeks later it comes back.</summary>
 public sealed class FourTurnsTests : IDisposable
 {
     const int GamesADay = 5, Turn = 14;
@@ -17,7 +17,7 @@ public sealed class FourTurnsTests : IDisposable
     public FourTurnsTests() => _server.Serve(_game, "guest");
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-    static MiniGame Gallery => MiniGame.Of("Gallery");
+    static int Coins => (int)GoodsKind.Of(MiniGame.Running.Coins).Amount;
 
     public void Dispose()
     {
@@ -25,38 +25,41 @@ public sealed class FourTurnsTests : IDisposable
         _server.Dispose();
     }
 
-    [Fact]
-    public void Its_missions_pay_its_coins_buy_and_its_next_turn_begins_at_nothing()
+    [Theory]
+    [InlineData("Gallery", "Hammer")]
+    [InlineData("Trading", "Gallery")]
+    public void Its_missions_pay_its_coins_buy_and_its_next_turn_begins_at_nothing(string name, string next)
     {
-        WaitForGallery();
-        Assert.Equal(["Gallery", "Hammer", "Rhythm", "Trading"], MiniGame.InTurn.Select(static game => game.Name));
+        var game = MiniGame.Of(name);
+        WaitFor(game);
+        Assert.Equal([name, next], MiniGame.InTurn.Take(2).Select(static game => game.Name));
         int days = 0;
-        for (; Gallery.Missions.Any(static mission => mission.State == ClaimState.Counting); days++)
+        for (; game.Missions.Any(static mission => mission.State == ClaimState.Counting); days++)
         {
-            Assert.True(days < Turn, $"{Gallery.Total} points after {days} days, best {Gallery.Best}");
-            for (int i = 0; i < GamesADay; i++) Gallery.Finish(Shoot());
+            Assert.True(days < Turn, $"{game.Total} points after {days} days, best {game.Best}");
+            for (int i = 0; i < GamesADay; i++) game.Finish(name == "Gallery" ? Shoot() : new AverageTrader().Play(_dice));
             Pass(1);
         }
-        Assert.Equal(days * MiniGame.CoinsOfDay, Player.halfGameMoney.Value);
+        Assert.Equal(days * MiniGame.CoinsOfDay, Coins);
 
         int diamonds = Player.diamond.Value;
-        Assert.True(MiniGameMission.Claim(Gallery.Missions));
-        Assert.False(MiniGameMission.Claim(Gallery.Missions));
+        Assert.True(MiniGameMission.Claim(game.Missions));
+        Assert.False(MiniGameMission.Claim(game.Missions));
         Assert.Equal((19_000, 1000), (Player.diamond.Value - diamonds, Player.characterPickUpTicket.Value));
-        int coins = Player.halfGameMoney.Value;
+        int coins = Coins;
         Assert.True(ExchangeGood.Of(ExchangeShop.MiniGame, 1).Exchange(100));
-        Assert.Equal((coins - 500, 100), (Player.halfGameMoney.Value, Player.MiniGameShop()[1].Value));
+        Assert.Equal((coins - 500, 100), (Coins, Player.MiniGameShop()[1].Value));
 
         Pass(Turn);
-        Assert.Equal("Hammer", MiniGame.Running.Name);
-        WaitForGallery();
-        Assert.Equal((0, 0, 0, 0, false), (Gallery.Best, Gallery.Total, Player.halfGameMoney.Value, Player.MiniGameShop()[1].Value, Gallery.IsPaid));
-        Assert.All(Gallery.Missions, static mission => Assert.Equal(ClaimState.Counting, mission.State));
+        Assert.Equal(next, MiniGame.Running.Name);
+        WaitFor(game);
+        Assert.Equal((0, 0, 0, 0, false), (game.Best, game.Total, Coins, Player.MiniGameShop()[1].Value, game.IsPaid));
+        Assert.All(game.Missions, static mission => Assert.Equal(ClaimState.Counting, mission.State));
     }
 
-    void WaitForGallery()
+    void WaitFor(MiniGame game)
     {
-        for (Pass(0); MiniGame.Running != Gallery;) Pass(1);
+        for (Pass(0); MiniGame.Running != game;) Pass(1);
     }
 
     void Pass(int days)
@@ -68,7 +71,7 @@ public sealed class FourTurnsTests : IDisposable
 
     int Shoot()
     {
-        var round = new GalleryRound(static () => Gallery.IsPaid ? 2 : 1, _dice);
+        var round = new GalleryRound(static () => MiniGame.Running.IsPaid ? 2 : 1, _dice);
         var she = new AverageShooter(_dice);
         while (!round.IsOver)
         {

@@ -105,25 +105,4 @@ public sealed class TradingTests
     {
         for (int i = 0; i < steps; i++) round.Advance();
     }
-
-    /// <summary>Five games a day, for two weeks.</summary>
-    [Fact]
-    public void An_average_player_reaches_all_missions()
-    {
-        var scores = Enumerable.Range(0, 5 * 14).Select(static game => Play(new Random(game))).ToArray();
-        Assert.All(MiniGame.Of("Trading").Missions, mission => Assert.InRange(mission.Goal, 0, mission.IsOfBest ? scores.Max() : scores.Sum()));
-    }
-
-    static int Play(Random dice)
-    {
-        var round = new TradingRound(dice);
-        var she = new AverageTrader();
-        while (!round.IsOver)
-        {
-            round.Advance();
-            if (she.Next(round) is not var (good, sells)) continue;
-            Assert.True(sells ? round.Sell(good, round.MostToSell(good)) : round.Buy(good, round.MostToBuy(good)));
-        }
-        return round.Score;
-    }
 }

@@ -30,6 +30,7 @@ public sealed class KilledClaimTests : IDisposable
             AchievementBook.Ins.ClaimAll();
             MiniGame.Of("Gallery").Finish(Score);
             foreach (var mission in MiniGame.Of("Gallery").Missions) mission.Claim();
+            MiniGame.Of("Trading").Finish(Score);
             DB_Pref.Store.Delays = static _ => { };
         }
         Assert.InRange(_saves, 10, 200);
@@ -62,6 +63,8 @@ public sealed class KilledClaimTests : IDisposable
         int steps = 10 * Player.achievementRwdCnt[22].Value + 100 * Player.achievementRwdCnt[19].Value;
         int games = Player.halfGameDailyReward.Value, ofGames = 1000 * Player.halfGameQuest[0].Value;
         Assert.Equal((500 * games, Score * games, Score * games), (Player.halfGameMoney.Value, Player.halfGameBestScore.Value, Player.halfGameAllScore.Value));
+        games = Player.miniGame3DailyReward.Value;
+        Assert.Equal((500 * games, Score * games, Score * games), (Player.miniGame3Money.Value, Player.miniGame3BestScore.Value, Player.miniGame3AllScore.Value));
         Assert.Equal(500 * Player.halfGameQuest[10].Value, Player.characterPickUpTicket.Value);
         Assert.Equal((missions + steps + ofGames, missions + steps + ofGames), (Player.diamond.Value, Player.accountAllGetDiamond.Value));
         Assert.Equal(Player.achievementRwdCnt[0].Value, Player.weaponCount[HandGear.FirstEx + 2].Value);

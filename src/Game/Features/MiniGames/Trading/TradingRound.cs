@@ -6,12 +6,12 @@ namespace Tarnwick.Game.Features.MiniGames;
 /// </summary>
 public sealed class TradingRound : MiniGameRound
 {
-    public const int Days = 11, FirstMoney = 10_000;
+    public const int Days = 11, Offers = 5, FirstMoney = 10_000;
 
     /// <summary>So much more room can be bought at a time, and its price.</summary>
     public const int MoreRoom = 100, RoomPrice = 10_000;
 
-    const int Offers = 5, OffersInTheNews = 3, DaySeconds = 20, SkipRestSeconds = 2;
+    const int OffersInTheNews = 3, StepsADay = 20 * 60, SkipRest = 2 * 60;
     const float LeastAtFirst = .9f, MostAtFirst = 1.1f;
 
     readonly int[] _prices = new int[TradingGood.All.Count];
@@ -43,12 +43,13 @@ public sealed class TradingRound : MiniGameRound
 
     public override int Score => Money + Store.Value;
     public override int Counted => Money;
-    public override float SecondsLeft => Day < 0 ? DaySeconds : _stepsLeft * Step;
-    public override float TimeShare => SecondsLeft / DaySeconds;
+    public override float SecondsLeft => (Day < 0 ? StepsADay : _stepsLeft) * Step;
+    public override float TimeShare => Day < 0 ? 1 : (float)_stepsLeft / StepsADay;
 
     public bool CanSkip => IsOpen && _skipRest == 0;
 
-    bool IsOpen => !Waits && !IsOver && Day >= 0;
+    /// <summary>It can be bought and sold.</summary>
+    public bool IsOpen => !Waits && !IsOver && Day >= 0;
 
     public int PriceOf(TradingGood good) => _prices[good.Number];
 
@@ -89,7 +90,7 @@ public sealed class TradingRound : MiniGameRound
     {
         if (!CanSkip) return false;
         _stepsLeft = 0;
-        _skipRest = (int)(SkipRestSeconds / Step);
+        _skipRest = SkipRest;
         return true;
     }
 
@@ -104,7 +105,7 @@ public sealed class TradingRound : MiniGameRound
     void BeginDay()
     {
         Day++;
-        _stepsLeft = (int)MathF.Round(DaySeconds / Step);
+        _stepsLeft = StepsADay;
         News = _crier.NewsOf(Day);
         Price(News.PricesOf);
         FillMarket(News.Of);

@@ -1,0 +1,28 @@
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.MiniGames;
+
+/// <summary>What a deal has brought or cost jumps up there and fades.</summary>
+sealed class TradingSum : Node
+{
+    const float Seconds = .9f, Jump = 60;
+
+    float _time;
+
+    public TradingSum(int money)
+    {
+        TakesClicks = false;
+        Pin = new(.5f, .35f);
+        Add(Words.Plain((money < 0 ? "" : "+") + Words.Whole(money), Style.DisplayLight with { Size = 44, Color = money < 0 ? Style.White : Style.Honey.Lit(.3f) }, Align.Center));
+    }
+
+    protected override void OnFrame()
+    {
+        _time += Scene.Clock.RealDelta;
+        ShiftY = -Jump * Ease.OutCubic(Math.Min(1, _time / Seconds));
+        Alpha = 1 - Ease.InQuart(Math.Min(1, _time / Seconds));
+        if (_time >= Seconds) Destroy();
+    }
+
+    protected override void OnHidden() => Destroy();
+}
