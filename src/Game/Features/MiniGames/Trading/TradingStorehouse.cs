@@ -6,6 +6,8 @@ namespace Tarnwick.Game.Features.MiniGames;
 /// <summary>All that she holds, what was bought last at the top, and more room for money.</summary>
 sealed class TradingStorehouse : Panel
 {
+    const float Away = 640, EnterSeconds = .35f;
+
     readonly Label _used = new(Style.HeadingText, Align.End) { Name = "used", Plain = true };
     readonly Gauge _share = UI.Looks.Gauge(Style.Violet, 20);
     readonly TradingStoreRow[] _rows;
@@ -48,6 +50,14 @@ sealed class TradingStorehouse : Panel
                 },
             ],
         });
+    }
+
+    /// <summary>It comes from the side when the game begins.</summary>
+    public void Enter()
+    {
+        Active = true;
+        ShiftX = Away;
+        this.ShiftTo(0, 0, EnterSeconds, Ease.OutCubic);
     }
 
     public Node PictureOf(TradingGood good) => _rows[good.Number].Picture;

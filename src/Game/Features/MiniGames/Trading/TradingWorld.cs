@@ -60,7 +60,8 @@ public sealed class TradingWorld : MiniGameWorld
         _round = new TradingRound(Random.Shared);
         _round.DayBegan += BeginDay;
         _slip.Play(_round);
-        _street.IsHappy = false;
+        _street.Wait();
+        _store.Active = false;
         Write();
         return _round;
     }
@@ -85,6 +86,7 @@ public sealed class TradingWorld : MiniGameWorld
     {
         _board.Show(_round.Day, _round.CanSkip);
         Field.TakesClicks = _round.IsOpen;
+        if (!_store.Active && _round.Call != "") _store.Enter();
     }
 
     void BeginDay()
