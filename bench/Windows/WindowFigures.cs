@@ -34,6 +34,7 @@ static class WindowFigures
         new("a frame with a dungeon's page over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.MinePopup)),
         new("a frame of the shooting gallery over the fight, p99", "ms", 8, 12, GalleryFrames.Measure),
         new("a frame of the trading game over the fight, p99", "ms", 8, 12, TradingFrames.Measure),
+        new("a frame of the rhythm tap over the fight, p99", "ms", 8, 12, RhythmFrames.Measure),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -94,6 +94,7 @@ static class WindowBook
         [GameScenePopupIndex.Mini4Mission] = static () => new MiniGameMissionPopup(MiniGame.Of("Hammer")),
         [GameScenePopupIndex.MiniEventPlayPopup] = static () => new MiniGamePopup(MiniGame.Of("Gallery"), static () => new GalleryWorld()),
         [GameScenePopupIndex.Mini3Play] = static () => new MiniGamePopup(MiniGame.Of("Trading"), static () => new TradingWorld()),
+        [GameScenePopupIndex.Mini2Play] = static () => new MiniGamePopup(MiniGame.Of("Rhythm"), static () => new RhythmWorld()),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),

@@ -28,6 +28,7 @@ public sealed class FourTurnsTests : IDisposable
     [Theory]
     [InlineData("Gallery", "Hammer")]
     [InlineData("Trading", "Gallery")]
+    [InlineData("Rhythm", "Trading")]
     public void Its_missions_pay_its_coins_buy_and_its_next_turn_begins_at_nothing(string name, string next)
     {
         var game = MiniGame.Of(name);
@@ -37,7 +38,7 @@ public sealed class FourTurnsTests : IDisposable
         for (; game.Missions.Any(static mission => mission.State == ClaimState.Counting); days++)
         {
             Assert.True(days < Turn, $"{game.Total} points after {days} days, best {game.Best}");
-            for (int i = 0; i < GamesADay; i++) game.Finish(name == "Gallery" ? Shoot() : new AverageTrader().Play(_dice));
+            for (int i = 0; i < GamesADay; i++) game.Finish(Play(name));
             Pass(1);
         }
         Assert.Equal(days * MiniGame.CoinsOfDay, Coins);
@@ -68,6 +69,13 @@ public sealed class FourTurnsTests : IDisposable
         ZtServerAction.Ins.game_main_check_all_doing(0);
         _game.Run(.1);
     }
+
+    int Play(string name) => name switch
+    {
+        "Gallery" => Shoot(),
+        "Rhythm" => AverageTapper.Play(_dice),
+        _ => new AverageTrader().Play(_dice),
+    };
 
     int Shoot()
     {

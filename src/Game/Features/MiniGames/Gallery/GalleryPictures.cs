@@ -31,30 +31,23 @@ sealed class GalleryPictures(PictureShelf shelf)
     /// <summary>Has all of them painted.</summary>
     public void Prepare()
     {
-        foreach (var picture in (IEnumerable<Shelved>)[.. Flying, .. Floating, .. Halves, Fallen, Dropped, Crashes, Flashes, Sights]) picture.On(shelf, Density);
-        foreach (var picture in (IEnumerable<Shelved>)[.. Aims, .. Moods]) picture.On(shelf, Density * ShooterSize);
+        foreach (var picture in (IEnumerable<StillPicture>)[.. Flying, .. Floating, .. Halves, Fallen, Dropped, Crashes, Flashes, Sights]) picture.On(shelf, Density);
+        foreach (var picture in (IEnumerable<StillPicture>)[.. Aims, .. Moods]) picture.On(shelf, Density * ShooterSize);
     }
 
-    static readonly Shelved[]
+    static readonly StillPicture[]
         Flying = Pairs("bat", GalleryTargets.Frames, GalleryTargets.Flying),
         Floating = Pairs("friend", GalleryTargets.Frames, GalleryTargets.Floating),
         Aims = Pairs("aim", GalleryShooter.Aims, GalleryShooter.Aiming),
-        Halves = [new("half/0", GalleryTargets.Half(true)), new("half/1", GalleryTargets.Half(false))],
-        Moods = [new("sorry", GalleryShooter.Sorry), new("happy", GalleryShooter.Happy)];
+        Halves = [new("gallery/half/0", GalleryTargets.Half(true)), new("gallery/half/1", GalleryTargets.Half(false))],
+        Moods = [new("gallery/sorry", GalleryShooter.Sorry), new("gallery/happy", GalleryShooter.Happy)];
 
-    static readonly Shelved
-        Fallen = new("beaten", GalleryTargets.Beaten), Dropped = new("dropped", GalleryTargets.Dropped), Crashes = new("crash", GalleryTargets.Crash),
-        Flashes = new("flash", GalleryPoints.Flash), Sights = new("sight", GalleryPoints.Sight);
+    static readonly StillPicture
+        Fallen = new("gallery/beaten", GalleryTargets.Beaten), Dropped = new("gallery/dropped", GalleryTargets.Dropped), Crashes = new("gallery/crash", GalleryTargets.Crash),
+        Flashes = new("gallery/flash", GalleryPoints.Flash), Sights = new("gallery/sight", GalleryPoints.Sight);
 
     static int Which(int number, bool isSecond) => 2 * number + (isSecond ? 1 : 0);
 
-    static Shelved[] Pairs(string name, int count, Func<int, bool, Picture> make) =>
-        [.. Enumerable.Range(0, 2 * count).Select(i => new Shelved($"{name}/{i}", make(i / 2, i % 2 == 1)))];
-
-    sealed record Shelved(string Name, Picture Picture)
-    {
-        readonly string _place = $"gallery/{Name}";
-
-        public PictureShelf.Finished? On(PictureShelf shelf, float density) => shelf.Get(_place, Picture, density);
-    }
+    static StillPicture[] Pairs(string name, int count, Func<int, bool, Picture> make) =>
+        [.. Enumerable.Range(0, 2 * count).Select(i => new StillPicture($"gallery/{name}/{i}", make(i / 2, i % 2 == 1)))];
 }
