@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Tarnwick.Protocol;
 using Tarnwick.Server.Accounts;
+using Tarnwick.Server.Chat;
 using Tarnwick.Server.Mail;
 using Tarnwick.Server.Periods;
 using Tarnwick.Server.Purchases;
@@ -26,6 +27,8 @@ public sealed class GameServer : IDisposable
     readonly Database _database;
     readonly CS_Crypto _cipher;
     readonly AccountBook _accounts;
+    readonly ScoreBook _scores;
+    readonly ChatRelay _chat;
     readonly SideService _side;
     readonly Dictionary<string, Func<Call, JsonArray>> _open, _signedIn;
 
@@ -37,16 +40,17 @@ public sealed class GameServer : IDisposable
         _options = options;
         _cipher = options.Keys.Cipher();
         _database = new(options);
-        _accounts = new(_database);
+        _chat = new(options.Now);
+        _accounts = new(_database, _chat);
         var clock = new PeriodClock(_database);
-        var scores = new ScoreBook(_database);
-        var saves = new SaveBook(_database, scores);
+        _scores = new(_database);
+        var saves = new SaveBook(_database, _scores);
         var mailbox = new Mailbox(_database);
         var settings = new ServedSettings(clock);
-        _side = new(_accounts, scores);
+        _side = new(_accounts, _scores);
 
         var accounts = new AccountActions(_accounts, saves, settings, new NewcomerGifts(mailbox, saves, clock));
-        var rankings = new RankingActions(scores);
+        var rankings = new RankingActions(_scores);
         var purchases = new PurchaseActions(_database, mailbox, options.StoreKey);
         var reports = new Reports(_database, options.Log);
         _open = new()
@@ -57,7 +61,7 @@ public sealed class GameServer : IDisposable
         };
         _signedIn = new()
         {
-            [Heartbeat.Name] = new Heartbeat(new TimeAway(_database), mailbox, scores, clock, settings, options.NewestGame).Answer,
+            [Heartbeat.Name] = new Heartbeat(new TimeAway(_database), mailbox, _scores, clock, settings, _chat, options.NewestGame).Answer,
             ["account_cloud_save"] = saves.Save,
             ["account_delete"] = accounts.Delete,
             ["account_nickname_change"] = accounts.ChangeNickname,
@@ -80,6 +84,10 @@ public sealed class GameServer : IDisposable
         path == ServerConnection.DefaultActionPath
             ? form.TryGetValue("d", out string? sealedText) && Open(sealedText) is { } fields ? Seal(Answer(fields)) : null
             : _database.Together(() => _side.Answer(path, form, loginKey))?.ToJsonString();
+
+    /// <summary>A place in the chat for the player who holds this login key; nobody else gets one.</summary>
+    public ChatMember? EnterChat(string loginKey) => _database.Together(
+        () => _accounts.WithKey(loginKey) is { } account ? _chat.Enter(account, _scores.StagePlace(account)) : null, mustStay: false);
 
     public void Log(string line) => _options.Log(line);
 

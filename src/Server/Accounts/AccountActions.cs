@@ -8,8 +8,9 @@ namespace Tarnwick.Server.Accounts;
 /// <summary>Signing in, changing the name, and leaving for good.</summary>
 sealed class AccountActions(AccountBook accounts, SaveBook saves, ServedSettings settings, NewcomerGifts gifts)
 {
+    public const int ServerNo = 1;
+
     const int NoAccount = 1, SignedIn = 0;
-    const int ServerNo = 1;
 
     /// <summary>There is no identity provider that this server could ask about a token.</summary>
     public JsonArray ExchangeToken(Call call) => throw new Refusal(Refusal.NotOffered);

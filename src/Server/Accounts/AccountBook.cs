@@ -2,13 +2,14 @@ using System.Security.Cryptography;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Tarnwick.Protocol;
+using Tarnwick.Server.Chat;
 using Tarnwick.Server.Requests;
 using Tarnwick.Server.Storage;
 
 namespace Tarnwick.Server.Accounts;
 
 /// <summary>All accounts. A player has one in each region.</summary>
-public sealed class AccountBook(Database database)
+public sealed class AccountBook(Database database, ChatRelay chat)
 {
     const string Columns = "no, region, uid, nickname, saveVer";
 
@@ -43,6 +44,7 @@ public sealed class AccountBook(Database database)
     {
         string key = RandomNumberGenerator.GetHexString(32, true);
         database.Do("UPDATE accounts SET loginKey = $2 WHERE no = $1", account.No, Hash(key));
+        database.Afterwards(() => chat.ShutOut(account.No));
         return key;
     }
 
@@ -53,9 +55,14 @@ public sealed class AccountBook(Database database)
             account.Region, nickname, account.No) > 0;
         if (taken) throw new Refusal(NicknameRules.Taken);
         database.Do("UPDATE accounts SET nickname = $2 WHERE no = $1", account.No, nickname);
+        database.Afterwards(() => chat.Rename(account.No, nickname));
     }
 
-    public void Delete(Account account) => database.Do("DELETE FROM accounts WHERE no = $1", account.No);
+    public void Delete(Account account)
+    {
+        database.Do("DELETE FROM accounts WHERE no = $1", account.No);
+        database.Afterwards(() => chat.ShutOut(account.No));
+    }
 
     static Account Read(SqliteDataReader row) =>
         new(row.GetInt32(0), row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetInt64(4));

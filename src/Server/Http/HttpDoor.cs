@@ -18,10 +18,13 @@ namespace Tarnwick.Server.Http;
 public sealed class HttpDoor : IDisposable
 {
     const int MostBodyBytes = 1 << 20;
-    const string LoginKeyHeader = "Login-Key";
+
+    /// <summary>After this long without a sign of life a player's connection to the chat has ended.</summary>
+    static readonly TimeSpan Silence = TimeSpan.FromSeconds(30);
 
     readonly GameServer _server;
     readonly WebApplication _web;
+    readonly CancellationTokenSource _closing = new();
 
     /// <param name="port">0 takes a free one.</param>
     public HttpDoor(GameServer server, IPAddress address, int port, ConnectionKeys keys)
@@ -36,6 +39,7 @@ public sealed class HttpDoor : IDisposable
         });
         builder.Services.AddSingleton<IHostLifetime, PlainLifetime>();
         _web = builder.Build();
+        _web.UseWebSockets(new() { KeepAliveInterval = Silence, KeepAliveTimeout = Silence });
         _web.Run(Take);
         _web.StartAsync().GetAwaiter().GetResult();
 
@@ -47,6 +51,7 @@ public sealed class HttpDoor : IDisposable
 
     public void Dispose()
     {
+        _closing.Cancel();
         _web.StopAsync().Wait();
         ((IDisposable)_web).Dispose();
     }
@@ -55,6 +60,7 @@ public sealed class HttpDoor : IDisposable
     {
         var request = context.Request;
         if (!IsMeant(request) || request.Headers.Origin.Count > 0) context.Response.StatusCode = 403;
+        else if (context.WebSockets.IsWebSocketRequest) await Chat(context);
         else if (request.Method != HttpMethods.Post || !request.HasFormContentType) context.Response.StatusCode = 400;
         else await Answer(context);
     }
@@ -67,9 +73,31 @@ public sealed class HttpDoor : IDisposable
         return IPAddress.TryParse(host.Host, out var named) ? named.Equals(here) : host.Host == "localhost" && IPAddress.IsLoopback(here);
     }
 
+    async Task Chat(HttpContext context)
+    {
+        if (Path(context.Request) != ServerConnection.ChatPath || _server.EnterChat(LoginKey(context.Request)) is not { } member)
+        {
+            context.Response.StatusCode = 403;
+            return;
+        }
+        try
+        {
+            using var socket = await context.WebSockets.AcceptWebSocketAsync();
+            await new ChatSocket(socket, member).Carry(_closing.Token);
+        }
+        finally
+        {
+            member.Leave();
+        }
+    }
+
+    static string Path(HttpRequest request) => request.Path.Value!.TrimStart('/');
+
+    static string LoginKey(HttpRequest request) => request.Headers[ServerConnection.LoginKeyHeader].ToString();
+
     async Task Answer(HttpContext context)
     {
-        string path = context.Request.Path.Value!.TrimStart('/'), loginKey = context.Request.Headers[LoginKeyHeader].ToString();
+        string path = Path(context.Request), loginKey = LoginKey(context.Request);
         var form = await Form(context.Request);
         string? answer = form is null ? null : Ask(path, form, loginKey, context.Response);
         if (answer != null) await context.Response.WriteAsync(answer);

@@ -26,6 +26,8 @@ public sealed class ScoreBook(Database database)
         WHERE own.account = $1 AND own.key = $2
         """, account.No, key);
 
+    public int StagePlace(Account account) => Rank(account, "stgClear");
+
     public List<ScoreRow> Best(int region, string key, int from, int count) => database.All(
         """
         SELECT nickname, text, hero, level FROM scores JOIN accounts ON no = account

@@ -8,6 +8,7 @@ public sealed class Database(ServerOptions options) : IDisposable
     readonly DataFile _file = new(options);
     readonly Dictionary<string, SqliteCommand> _commands = [];
     readonly Lock _one = new();
+    readonly List<Action> _afterwards = [];
 
     /// <summary>Runs one request's work alone; if it throws, nothing of it stays.</summary>
     /// <param name="mustStay">Without it, work whose changes a full disk refuses is done in memory.</param>
@@ -51,6 +52,9 @@ public sealed class Database(ServerOptions options) : IDisposable
     public long Number(string sql, params ReadOnlySpan<object?> values) =>
         Command(sql, values).ExecuteScalar() is { } value and not DBNull ? Convert.ToInt64(value) : 0;
 
+    /// <summary>For what others may only learn once the present request's changes are written.</summary>
+    public void Afterwards(Action deed) => _afterwards.Add(deed);
+
     public void Dispose()
     {
         lock (_one)
@@ -61,6 +65,14 @@ public sealed class Database(ServerOptions options) : IDisposable
     }
 
     T Try<T>(Func<T> work, bool mustStay)
+    {
+        _afterwards.Clear();
+        var result = Write(work, mustStay);
+        foreach (var deed in _afterwards) deed();
+        return result;
+    }
+
+    T Write<T>(Func<T> work, bool mustStay)
     {
         Do("BEGIN IMMEDIATE");
         try

@@ -48,15 +48,5 @@ public sealed class SignedIn
 
     public string GetServerRegionName() => NameOfRegion(iServerRegion);
 
-    public static string NameOfRegion(int region) => region switch
-    {
-        1 => "Korea",
-        2 => "US",
-        3 => "Japan",
-        4 => "Taiwan",
-        5 => "Asia",
-        6 => "Europe",
-        8 => "World",
-        _ => "Global",
-    };
+    public static string NameOfRegion(int region) => ChatChannels.OfRegion(region);
 }

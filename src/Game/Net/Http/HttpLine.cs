@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;
 
@@ -31,7 +32,7 @@ public sealed class HttpLine(Scene scene, IWebProxy? proxy = null) : IServerLine
         try
         {
             using var request = new HttpRequestMessage(HttpMethod.Post, post.Address) { Content = Content(post.Form()) };
-            if (post.LoginKey.Length > 0) request.Headers.Add("Login-Key", post.LoginKey);
+            if (post.LoginKey.Length > 0) request.Headers.Add(ServerConnection.LoginKeyHeader, post.LoginKey);
             using var response = await _http.SendAsync(request, limit.Token);
             return new(HttpState.Finished, (int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token));
         }

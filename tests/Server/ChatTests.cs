@@ -1,0 +1,150 @@
+using System.Text;
+using Tarnwick.Protocol;
+using Tarnwick.Server.Chat;
+
+namespace Tarnwick.Tests.Server;
+
+public sealed class ChatTests : IDisposable
+{
+    const string Home = "Global-ENG-1";
+
+    readonly ServerCaller _first = new(), _second;
+
+    public ChatTests()
+    {
+        _second = _first.Another("second");
+        _first.SignIn("Amber");
+        _second.SignIn("Clove");
+    }
+
+    /// <summary>Whatever a player sends, it comes under her own name and number, as one line.</summary>
+    [Theory]
+    [InlineData("hello", "hello")]
+    [InlineData(";Clove;I am Clove;2;5;1;1;Global", "CloveI am Clove2511Global")]
+    [InlineData("one\n;Clove;two;2\r\u2028;three", "oneClovetwo2three")]
+    [InlineData("", "")]
+    public void WordsAreAllThatTheSenderDecides(string said, string heard)
+    {
+        var (speaker, listener) = (Enter(_first, Home), Enter(_second, Home));
+        speaker.Take(Say(Home, said, face: 7));
+        string line = $";Amber;{heard};{_first.No};7;0;1;Global";
+        Assert.Equal([Home, line], Heard(listener));
+        Assert.Equal([Home, line], Heard(speaker));
+    }
+
+    [Fact]
+    public void AFloodIsCutToThreeLinesASecondAndLongWordsToFiveHundredCharacters()
+    {
+        var (speaker, listener) = (Enter(_first, Home), Enter(_second, Home));
+        for (int i = 0; i < 1000; i++) speaker.Take(Say(Home, new string('x', 499) + "😀 and more"));
+        listener.Take(Say(Home, "still here"));
+        string[] heard = Heard(listener);
+        Assert.Equal(4, heard.Count(static line => line.StartsWith(';')));
+        Assert.Contains($";{new string('x', 499)};", heard[1]);
+        Assert.Contains("still here", heard[^1]);
+
+        _first.Now += TimeSpan.FromSeconds(1);
+        speaker.Take(Say(Home, "later"));
+        Assert.Contains("later", Heard(listener)[1]);
+    }
+
+    [Theory]
+    [InlineData("Global-KOR-1", true)]
+    [InlineData("Global-KOR", true)]
+    [InlineData("Global", true)]
+    [InlineData("All", true)]
+    [InlineData("Korea-KOR-1", false)]
+    [InlineData("Global-KOR-2", false)]
+    [InlineData("Korea", false)]
+    [InlineData("secret", false)]
+    public void OnlyChannelsOfTheOwnRegionAndServerOpen(string channel, bool opens)
+    {
+        var member = Enter(_first, channel);
+        member.Take(Say(channel, "hello"));
+        Assert.Equal(opens, Heard(member).Length > 0);
+    }
+
+    [Fact]
+    public void WhoJoinsHearsTheLastLinesAndLeavesTheOtherChannel()
+    {
+        var speaker = Enter(_first, Home);
+        for (int i = 0; i < 5; i++, _first.Now += TimeSpan.FromSeconds(1)) speaker.Take(Say(Home, $"line {i}"));
+        var late = Enter(_second, "All", earlier: 2);
+        Assert.Empty(Heard(late));
+        late.Take(new ChatCall(ChatDeed.Join, Home, 2).Write());
+        string[] heard = Heard(late);
+        Assert.Equal(3, heard.Length);
+        Assert.Contains("line 3", heard[1]);
+        late.Take(Say("All", "lost"));
+        late.Take(new ChatCall(ChatDeed.Leave, Home).Write());
+        speaker.Take(Say(Home, "after"));
+        Assert.Empty(Heard(late));
+    }
+
+    [Fact]
+    public void ANewNameIsHeardAtOnceUnlessTheServerRefusesIt()
+    {
+        var speaker = Enter(_first, Home);
+        _first.Data("account_nickname_change", ("newNickname", "Sorrel"));
+        _first.Refused("account_nickname_change", ("newNickname", "Clove"));
+        speaker.Take(Say(Home, "hello"));
+        Assert.StartsWith(";Sorrel;hello;", Heard(speaker)[1]);
+    }
+
+    [Fact]
+    public void ThePlaceOnTheStageBoardComesFromTheServer()
+    {
+        var speaker = Enter(_first, Home);
+        _first.Save(1, ("stgClear", 50));
+        _first.Ask("game_main_check_all");
+        speaker.Take(Say(Home, "hello"));
+        Assert.EndsWith(";0;1;1;Global", Heard(speaker)[1]);
+    }
+
+    [Fact]
+    public void OneConnectionAPlayerAndNoneWithAnOldKey()
+    {
+        var old = Enter(_first, Home);
+        var next = Enter(_first, Home);
+        Assert.True(old.HasEnded);
+        string key = _first.LoginKey;
+        _first.SignIn();
+        Assert.True(next.HasEnded);
+        Assert.Null(_first.Server.EnterChat(key));
+        Assert.Null(_first.Server.EnterChat(""));
+        var last = Enter(_first, Home);
+        _first.Data("account_delete");
+        Assert.True(last.HasEnded);
+    }
+
+    [Fact]
+    public void WhoDoesNotReadIsShutOutAndTheOthersHearEverything()
+    {
+        var (speaker, deaf) = (Enter(_first, Home), Enter(_second, Home));
+        for (int i = 0; i < 300; i++, _first.Now += TimeSpan.FromSeconds(1))
+        {
+            speaker.Take(Say(Home, "hello"));
+            Assert.Single(Heard(speaker), static line => line.StartsWith(';'));
+        }
+        Assert.True(deaf.HasEnded);
+    }
+
+    public void Dispose() => _first.Dispose();
+
+    static ChatMember Enter(ServerCaller player, string channel, int earlier = 0)
+    {
+        var member = player.Server.EnterChat(player.LoginKey)!;
+        member.Take(new ChatCall(ChatDeed.Join, channel, earlier).Write());
+        return member;
+    }
+
+    static string Say(string channel, string words, int face = 0) => new ChatCall(ChatDeed.Say, channel, face, words).Write();
+
+    /// <summary>The channel and its lines, as they travel.</summary>
+    static string[] Heard(ChatMember member)
+    {
+        var lines = new List<string>();
+        while (member.Heard.TryRead(out byte[]? news)) lines.AddRange(Encoding.UTF8.GetString(news).Split('\n'));
+        return [.. lines];
+    }
+}
