@@ -4,10 +4,10 @@ using Tarnwick.Art.Effects;
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
 using Tarnwick.Art.Illustrations;
+using Tarnwick.Art.Maps;
 using Tarnwick.Art.Monsters;
 using Tarnwick.Art.Packs;
 using Tarnwick.Art.Places;
-using Tarnwick.Art.Tower;
 
 namespace Tarnwick.Game.UI;
 
@@ -18,7 +18,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new FogPictures()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 
