@@ -10,7 +10,6 @@ static class Figures
         .. StartFigures.All,
         .. StatFigures.All,
         .. ForgeFigures.All,
-        .. FishingFigures.All,
         .. SummonFigures.All,
         .. ShopFigures.All,
         .. OfferFigures.All,

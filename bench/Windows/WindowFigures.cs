@@ -35,6 +35,8 @@ static class WindowFigures
         new("a frame of the shooting gallery over the fight, p99", "ms", 8, 12, GalleryFrames.Measure),
         new("a frame of the trading game over the fight, p99", "ms", 8, 12, TradingFrames.Measure),
         new("a frame of the rhythm tap over the fight, p99", "ms", 8, 12, RhythmFrames.Measure),
+        new("a frame with a map of the exploration over the fight, p99", "ms", 8, 12, ExplorationFrames.MeasureMap),
+        new("a frame while a box of 50 weapons opens, p99", "ms", 8, 12, ExplorationFrames.MeasureBox),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -10,7 +10,6 @@ public sealed partial class RoomOrderTests
 
     static readonly string[] Older =
     [
-        "Battle/Runs/ExplorationRun.cs uses UI",
         "Battle/Runs/RunReward.cs uses UI",
         "Battle/Stage/GameManager.Start.cs uses Features",
         "Battle/Stage/GameManager.Unlocks.cs uses UI",

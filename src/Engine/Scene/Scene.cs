@@ -179,7 +179,10 @@ public sealed class Scene
     }
 
     /// <summary>What was kept before its pictures were finished is drawn again.</summary>
-    void ShowArrivals() => Root.ShowArrivals();
+    void ShowArrivals()
+    {
+        foreach (var node in Root.Everything()) node.ShowArrivals();
+    }
 
     void TellLanguage()
     {

@@ -29,11 +29,14 @@ public sealed record ExplorationBox(int Stage, bool IsAuto, IReadOnlyList<BoxedW
     {
         if (stage < GrowingStages) return LeastWeapons + stage;
         var band = BandOf(stage);
-        return UsualWeapons + (stage - band.FirstStage + 1) / Exploration.StagesOfPlace * band.WeaponsAPlace;
+        return UsualWeapons + (stage - band.FirstStage + 1) / Explorer.StagesOfPlace * band.WeaponsAPlace;
     }
 
-    /// <summary>The picture of a closed one. The last two maps share theirs.</summary>
-    public static string PictureOf(int stage) => $"bx_box{Math.Min(MapOf(stage), 3) + 1}";
+    /// <summary>The picture of a closed one.</summary>
+    public static string PictureOf(int stage) => $"bx_box{WorthOf(stage) + 1}";
+
+    /// <summary>From 0 to 3. The last two maps share theirs.</summary>
+    public static int WorthOf(int stage) => Math.Min(MapOf(stage), 3);
 
     /// <summary>Draws what lies in it and gives it to the player; to be saved together with what it cost.</summary>
     internal static ExplorationBox Fill(int stage, bool isAuto, int diamonds)
@@ -46,7 +49,7 @@ public sealed record ExplorationBox(int Stage, bool IsAuto, IReadOnlyList<BoxedW
         return new(stage, isAuto, weapons, pay);
     }
 
-    /// <summary>Whoever shows or counts weapons hears of the new ones.</summary>
+    /// <summary>Whoever shows or counts weapons hears of them once they have been seen.</summary>
     internal void Tell()
     {
         GameManager.instance.ClassEquipSet();
@@ -57,7 +60,7 @@ public sealed record ExplorationBox(int Stage, bool IsAuto, IReadOnlyList<BoxedW
         GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);
     }
 
-    static int MapOf(int stage) => stage / (Exploration.StagesOfPlace * Exploration.PlacesOfMap);
+    static int MapOf(int stage) => stage / (Explorer.StagesOfPlace * Explorer.PlacesOfMap);
 
     static Band BandOf(int stage) => Bands[MapOf(stage)];
 

@@ -1,4 +1,3 @@
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
@@ -6,7 +5,9 @@ namespace Tarnwick.Game.Battle;
 /// <summary>A stage of the exploration that was won. The player sees its box first and ends the run by closing it.</summary>
 sealed class ExplorationRun
 {
-    const int Diamonds = 2000, StagesOfMap = Exploration.PlacesOfMap * Exploration.StagesOfPlace, LastPetGradeWithMission = 1, LastHelpedStage = 9;
+    public const int Diamonds = 2000;
+
+    const int StagesOfMap = Explorer.PlacesOfMap * Explorer.StagesOfPlace, LastPetGradeWithMission = 1, LastHelpedStage = 9;
 
     ExplorationBox? _box;
 
@@ -26,8 +27,7 @@ sealed class ExplorationRun
         });
         if (Data.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
-        _box!.Tell();
-        return _box;
+        return _box!;
     }
 
     /// <summary>The box that was won and hasn't been closed yet.</summary>
@@ -42,17 +42,14 @@ sealed class ExplorationRun
     public static void GoOnAfter(ExplorationBox box)
     {
         int won = box.Stage + 1;
-        if (won % Exploration.StagesOfPlace == 0) PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
-        else if (won > 1)
-        {
-            PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
-            PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
-        }
-        ItemEarnPopup.ShowPopup([box.Diamonds.AsReward]);
+        bool hasDonePlace = won % Explorer.StagesOfPlace == 0;
+        if (won > 1 && !hasDonePlace) PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
+        GameScenePopupIndex? next = hasDonePlace ? GameScenePopupIndex.ExplorePopup : won > 1 ? GameScenePopupIndex.ExploreEnterPopup : null;
+        new RunReward(next, [box.Diamonds.AsReward]).Show();
     }
 
     static void OpenNextMap(int won)
     {
-        if (won % StagesOfMap == 0 && Data.exploreMapIndex.Value < Exploration.Maps - 1) Data.exploreMapIndex.Value++;
+        if (won % StagesOfMap == 0 && Data.exploreMapIndex.Value < Explorer.Maps - 1) Data.exploreMapIndex.Value++;
     }
 }

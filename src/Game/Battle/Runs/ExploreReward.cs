@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>Shows boxes of the exploration. However one closes, what it has held up goes on.</summary>
@@ -17,7 +15,8 @@ public sealed class ExploreReward
     /// <summary>It has been seen, or won't be.</summary>
     public void Close(ExplorationBox box)
     {
-        if (box.IsAuto) ItemEarnPopup.ShowPopup([box.Diamonds.AsReward]);
+        box.Tell();
+        if (box.IsAuto) new RunReward(null, [box.Diamonds.AsReward]).Show();
         else EnemySpawnManager.instance?.ExploreComplete();
     }
 }

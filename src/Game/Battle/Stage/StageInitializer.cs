@@ -51,7 +51,7 @@ public sealed class StageInitializer
         (Heroine.x, Heroine.isMoving) = (StartX, false);
         GameManager.instance.UpdateUI();
         SendEnemies(mode, plan, stageIndex);
-        if (plan.HasCountdown || mode == DungeonType.SOUL_TOWER) BossTimeManager.instance?.InitTimer();
+        if (plan.HasCountdown) BossTimeManager.instance?.InitTimer();
         Heroine.SetTargetX(plan.WalkTarget);
         BeginnerHelp.Give(mode);
     }
@@ -106,7 +106,7 @@ public sealed class StageInitializer
     static int BackgroundOf(DungeonType mode, BattleMode plan, int stageIndex) => mode switch
     {
         DungeonType.WORLD_RAID => stageIndex,
-        DungeonType.EXPLORE => Exploration.WorldOf(Exploration.Target),
+        DungeonType.EXPLORE => Explorer.WorldOf(Explorer.Target),
         DungeonType.DAILY_DUNGEON => plan.Background!.Value + Enemies.currentDailyIndex,
         _ => plan.Background ?? StageManager.instance.GetWorldIndex(stageIndex),
     };
@@ -115,7 +115,7 @@ public sealed class StageInitializer
     {
         if (mode != DungeonType.WORLD_RAID)
         {
-            var who = mode == DungeonType.EXPLORE ? StageManager.instance.worldDataList[Exploration.WorldOf(Exploration.Target)] : plan.StageData;
+            var who = mode == DungeonType.EXPLORE ? StageManager.instance.worldDataList[Explorer.WorldOf(Explorer.Target)] : plan.StageData;
             Enemies.InitStage(stageIndex, who ?? StageManager.instance.GetWorldData(stageIndex));
             return;
         }

@@ -28,6 +28,7 @@ static class BadgeBook
         new(GameScenePopupIndex.ForgingShopPopup, ForgeBadges.Shop),
         new(GameScenePopupIndex.GachaPopup, SummonBadges.All),
         new(GameScenePopupIndex.TreasureIsland_Popup, DungeonBadges.Goods),
+        new(GameScenePopupIndex.ExplorePopup, DungeonBadges.Exploration),
         new(GameScenePopupIndex.SoulTower_Popup, DungeonBadges.Tower),
         new(GameScenePopupIndex.DailyDungeon_Popup, DungeonBadges.Teams),
         new(GameScenePopupIndex.WorldRaidTabView, DungeonBadges.Raid),

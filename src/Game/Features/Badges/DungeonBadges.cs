@@ -16,6 +16,8 @@ static class DungeonBadges
         Key("Goods", "Dice", Saved.diceDungeonKey),
     ];
 
+    public static IEnumerable<RedDotCondition> Exploration => [Key("Challenges", "Exploration", Saved.exploreKey)];
+
     public static IEnumerable<RedDotCondition> Tower => [Key("Challenges", "SoulTower", Saved.soulTowerKey)];
 
     public static IEnumerable<RedDotCondition> Teams =>

@@ -10,6 +10,7 @@ using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Features.Essence;
 using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Exchange;
+using Tarnwick.Game.Features.Exploration;
 using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
@@ -29,7 +30,6 @@ using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.SoulBoxes;
-using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
@@ -137,8 +137,10 @@ static class WindowBook
         [GameScenePopupIndex.SlatePopup] = static () => new BoardPopup(BoardFace.Slate),
         [GameScenePopupIndex.ShopPopup] = static () => new ShopPopup(),
         [GameScenePopupIndex.Dungeon_Popup] = static () => new DungeonPopup(),
-        [GameScenePopupIndex.SoulTower_Popup] = static () => new SoulTowerPopup(),
-        [GameScenePopupIndex.SoulTower_AutoBattle_Popup] = static () => new SweepDialog(static _ => TowerRuns.Sweep),
+        [GameScenePopupIndex.ExplorePopup] = static () => new ExplorePopup(),
+        [GameScenePopupIndex.ExploreDetailPopup] = static () => new ExploreDetailPopup(),
+        [GameScenePopupIndex.ExploreEnterPopup] = static () => new ExploreEnterPopup(),
+        [GameScenePopupIndex.ExploreReward] = static () => new ExploreRewardPopup(),
         [GameScenePopupIndex.TreasureIsland_Popup] = static () => new KeyDungeonPopup(KeyDungeon.TreasureIsland),
         [GameScenePopupIndex.MinePopup] = static () => new KeyDungeonPopup(KeyDungeon.Mine),
         [GameScenePopupIndex.LandOfTrialsPopup] = static () => new KeyDungeonPopup(KeyDungeon.LandOfTrials),

@@ -17,7 +17,7 @@ public static class FightNames
     {
         DungeonType.SOUL_TOWER => $"{Terms["Unlock/SoulTower"]} {Terms.Format("Hud/Floor", DB_PlayerGameData.Ins.soulTowerFloor.Value + 1)}",
         DungeonType.DAILY_DUNGEON => Terms[$"New/{Days[Math.Clamp(Today.Ins.whatDay, 0, Days.Length - 1)]}"],
-        DungeonType.EXPLORE => Exploration.NameOf(Exploration.Target),
+        DungeonType.EXPLORE => Explorer.NameOf(Explorer.Target),
         DungeonType.TREASURE_ISLAND => Terms["Unlock/TreasureIsland"],
         DungeonType.MINE => Terms["Unlock/Mine"],
         DungeonType.LAND_OF_TRIALS => Terms["Unlock/Trials"],

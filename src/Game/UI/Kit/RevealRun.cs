@@ -6,7 +6,7 @@ namespace Tarnwick.Game.UI;
 /// </summary>
 public sealed class RevealRun : Node
 {
-    const float FallSeconds = .15f, FallsFrom = 1.5f, BetweenTurns = .05f, AfterTheLast = .3f;
+    const float BetweenTurns = .05f, AfterTheLast = .3f;
 
     readonly Node _stage = new() { Fills = true }, _foot;
     readonly LargePictures _large = new() { Fills = true };
@@ -37,24 +37,30 @@ public sealed class RevealRun : Node
 
     public bool IsLaid { get; private set; }
 
+    /// <summary>False for cards that have to be watched: a click while they fall does nothing.</summary>
+    public bool CanBeHurried { get; init; } = true;
+
     /// <summary>Some cards lie face down and nobody has asked for them.</summary>
     public bool HidesSome => Array.Exists(Places, static place => !place.IsTurned);
 
     /// <param name="aspect">A card's width for its height.</param>
-    public void Deal(IReadOnlyList<RevealCard> cards, bool isFaceUp, float aspect)
+    public void Deal(IReadOnlyList<RevealCard> cards, bool isFaceUp, float aspect) => Deal(cards, isFaceUp, new RevealTable(aspect) { Fills = true });
+
+    /// <param name="table">Lays the cards.</param>
+    internal void Deal(IReadOnlyList<RevealCard> cards, bool isFaceUp, RevealTable table)
     {
         Clear();
         _isFaceUp = isFaceUp;
-        _table = new RevealTable(aspect) { Fills = true };
+        _table = table;
         _table.Lay(cards.Select(card => new RevealPlace(card, isFaceUp)));
-        _dealing = new Moment(static () => { }) { Content = [new Node { Fills = true, Pad = _room, Content = [_table] }] };
+        _dealing = new Moment(static () => { }) { CanBeHurried = CanBeHurried, Content = [new Node { Fills = true, Pad = _room, Content = [_table] }] };
         float at = 0;
         foreach (var place in Places)
         {
             Fall(place, at);
             at += Math.Max(place.Card.Pause, (float)GameClock.StepSeconds);
         }
-        _dealing.Play(at + FallSeconds, AfterTheLast, static _ => { });
+        _dealing.Play(at + table.Falls, AfterTheLast, static _ => { });
         _stage.Add(_dealing);
     }
 
@@ -105,14 +111,13 @@ public sealed class RevealRun : Node
     void Fall(RevealPlace place, float at)
     {
         place.Shone += Open;
-        _dealing!.Play(at, FallSeconds, t => (place.ScaleX, place.ScaleY, place.Alpha) = (Fallen(t), Fallen(t), Math.Min(1, t * 3)));
-        _dealing.Once(at + FallSeconds, () =>
+        var table = _table!;
+        _dealing!.Play(at, table.Falls, t => table.Fall(place, t));
+        _dealing.Once(at + table.Falls, () =>
         {
             if (_isFaceUp) Open(place);
             else Sound(place);
         });
-
-        static float Fallen(float t) => FallsFrom + (1 - FallsFrom) * Ease.InQuart(t);
     }
 
     /// <summary>Whoever has hurried misses the lights of the rest, but no large picture.</summary>

@@ -88,6 +88,7 @@ public class BadgeRuleTests
     [InlineData("Summon/Gear/Weapons/Rewards/11", "summonWeaponRewardStep=10 weaponSummonLevel=11 weaponSummonExp=4999", "out")]
     [InlineData("Summon/Gear/Weapons/Rewards/11", "summonWeaponRewardStep=10 weaponSummonLevel=11 weaponSummonExp=5000", "lit")]
     [InlineData("Summon/Heroines/PickUp1/0", "pickupBuyCnt[0]=1500", "out")]
+    [InlineData("Dungeons/Challenges/Exploration", "questGuideNumber=20", "lit")]
     [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=37", "out")]
     [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=38", "lit")]
     [InlineData("Dungeons/Challenges/SoulTower", "questGuideNumber=38 soulTowerKey=0", "out")]

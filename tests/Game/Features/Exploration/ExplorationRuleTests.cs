@@ -18,21 +18,21 @@ public class ExplorationRuleTests : StageTest
         {
             Data.exploreKey.Value = 1;
             var (weapons, diamonds) = (Weapons, Data.diamond.Value);
-            Exploration.Fight();
-            Assert.Equal((DungeonType.EXPLORE, stage / 10), (Enemies.dungeonType, Exploration.Target));
-            names.Add(Exploration.NameOf(Exploration.Target));
+            Explorer.Fight();
+            Assert.Equal((DungeonType.EXPLORE, stage / 10), (Enemies.dungeonType, Explorer.Target));
+            names.Add(Explorer.NameOf(Explorer.Target));
             Enemies.CompleteStage();
             Assert.Equal((stage, weapons + CountOf(stage), diamonds + 2000), (stage, Weapons, Data.diamond.Value));
-            Assert.Equal((stage + 1, Math.Min(4, (stage + 1) / 100), 0), (Exploration.Won, Data.exploreMapIndex.Value, Data.exploreKey.Value));
+            Assert.Equal((stage + 1, Math.Min(4, (stage + 1) / 100), 0), (Explorer.Won, Data.exploreMapIndex.Value, Data.exploreKey.Value));
             Assert.Equal(DungeonType.NORMAL, Enemies.dungeonType);
             if (stage == 2) Assert.Equal(Weapons, Data.weaponCount.Take(3).Sum(static weapon => weapon.Value));
         }
         Assert.Equal(50, names.Count);
 
         Data.exploreKey.Value = 1;
-        Exploration.Fight();
+        Explorer.Fight();
         Assert.Equal((DungeonType.NORMAL, 50), (Enemies.dungeonType, ExplorationSweep.Settle()?.Weapons.Count));
-        Assert.Equal((500, 0), (Exploration.Won, Data.exploreKey.Value));
+        Assert.Equal((500, 0), (Explorer.Won, Data.exploreKey.Value));
 
         static int CountOf(int stage) => stage switch
         {
@@ -56,7 +56,7 @@ public class ExplorationRuleTests : StageTest
         (Data.exploreStageClearData.Value, Data.exploreKey.Value) = (won, keys);
         Open();
         Assert.Equal(weapons, ExplorationSweep.Settle()?.Weapons.Count);
-        Assert.Equal((weapons ?? 0, weapons is null ? 0 : 100, won), (Weapons, Data.diamond.Value, Exploration.Won));
+        Assert.Equal((weapons ?? 0, weapons is null ? 0 : 100, won), (Weapons, Data.diamond.Value, Explorer.Won));
     }
 
     [Fact]
@@ -64,10 +64,10 @@ public class ExplorationRuleTests : StageTest
     {
         (Data.exploreStageClearData.Value, Data.exploreKey.Value) = (30, 2);
         Open();
-        Exploration.Fight();
+        Explorer.Fight();
         Assert.NotNull(ExplorationSweep.Settle());
         Assert.Null(ExplorationSweep.Settle());
         Enemies.CompleteStage();
-        Assert.Equal((31, 0, "diamond:2000"), (Exploration.Won, Data.exploreKey.Value, Rewards));
+        Assert.Equal((31, 0, "diamond:2000"), (Explorer.Won, Data.exploreKey.Value, Rewards));
     }
 }

@@ -7,7 +7,6 @@ using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
-using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
@@ -64,10 +63,10 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.CreateNickname] = ChooseName,
         [EQuestType.CheckNpcTwo] = SeeGifts,
         [EQuestType.EnterTreasureIsland] = static () => Enter(KeyDungeon.TreasureIsland),
-        [EQuestType.EnterSoulTower] = Climb,
         [EQuestType.EnterMine] = static () => Enter(KeyDungeon.Mine),
         [EQuestType.EnterTrialsland] = static () => Enter(KeyDungeon.LandOfTrials),
         [EQuestType.EnterDailyDungeon] = EnterTeamDungeon,
+        [EQuestType.ExplorePlainEntranceCleared] = Explore,
     };
 
     double _bossFrom;
@@ -129,17 +128,17 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         if (IsFree && QuestGate.IsOpen(dungeon.Door)) dungeon.Fight();
     }
 
+    static void Explore()
+    {
+        if (IsFree && QuestGate.IsOpen("Dungeons/Exploration")) Explorer.Fight();
+    }
+
     static void EnterTeamDungeon()
     {
         if (!IsFree || !QuestGate.IsOpen("Dungeons/Teams")) return;
         var dungeon = DungeonOfTeam.All.First(static dungeon => dungeon.IsOpen);
         dungeon.Party.Form();
         dungeon.Fight();
-    }
-
-    static void Climb()
-    {
-        if (IsFree && QuestGate.IsOpen("Dungeons/SoulTower")) TowerRuns.Fight();
     }
 
     static bool IsFree => EnemySpawnManager.instance!.dungeonType == DungeonType.NORMAL && !GameManager.instance.isStageChange;

@@ -12,12 +12,15 @@ static class ExplorationPlace
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static DungeonPlace Card => new("Unlock/Exploration", "Dungeons/Exploration", GameScenePopupIndex.ExplorePopup, Colors.Hex(0x7A3C6A), "exploreKey",
-        Look, Player.exploreStageClearData, Player.exploreKey, Player.equippedCharacter);
+        Look, Player.exploreStageClearData, Player.exploreKey, Player.equippedCharacter)
+    {
+        Badge = "Dungeons/Challenges/Exploration",
+    };
 
     static PlaceLook Look()
     {
-        int won = Exploration.Won;
-        return new(Exploration.WorldOf(Exploration.Place), $"{Player.equippedCharacter.Value}_idle", .52f, IconPictures.Name(Icon.Map), PlaceLook.Write("Dungeons/Explored", Words.Whole(won), Exploration.Stages), Player.exploreKey.Value)
+        int won = Explorer.Won;
+        return new(Explorer.WorldOf(Explorer.Place), $"{Player.equippedCharacter.Value}_idle", .52f, IconPictures.Name(Icon.Map), PlaceLook.Write("Dungeons/Explored", Words.Whole(won), Explorer.Stages), Player.exploreKey.Value)
         {
             IsHelped = won <= LastHelped,
         };

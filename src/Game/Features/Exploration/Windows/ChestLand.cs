@@ -1,0 +1,60 @@
+using Tarnwick.Art.Hand;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.UI;
+
+namespace Tarnwick.Game.Features.Exploration;
+
+/// <summary>Where she has fought, in the light of the chest. It stands still and is kept as one picture.</summary>
+sealed class ChestLand : Node
+{
+    const int Sparks = 46, Sea = 5;
+    const float LightY = 560, FarOut = 1150, RaysSize = 1800;
+
+    readonly LandView _land = new();
+    readonly Painting _light;
+    bool _isSea;
+
+    public ChestLand()
+    {
+        Fills = true;
+        Keeps = true;
+        Add(_land);
+        Add(new Painting(static (ink, size) => PaintDusk(ink.Canvas, size)) { Fills = true });
+        Add(new Node { Width = 0, Height = 0, Pin = new(.5f, 0, 0, LightY + 40), Content = [new Rays { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize, Alpha = .5f }] });
+        _light = Add(new Painting((ink, size) => PaintLight(ink, size, _isSea)) { Fills = true });
+    }
+
+    public void Show(int world)
+    {
+        _land.Index = world;
+        _isSea = world % StageManager.LandsOfRegion == Sea;
+        _light.PaintAnew();
+    }
+
+    static void PaintDusk(SKCanvas canvas, SKSize size)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(size.Width / 2, LightY), FarOut, [Style.PlumDeep.Faded(0), Style.PlumDeep.Faded(.3f), Style.PlumDeep.Faded(.86f)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(0, 0, size.Width, size.Height, paint);
+    }
+
+    /// <summary>Sparks rise from the chest; in the sea they are bubbles.</summary>
+    static void PaintLight(Ink ink, SKSize size, bool isSea)
+    {
+        float middle = size.Width / 2;
+        ink.Glow(middle, LightY, 430, Style.Ray);
+        for (int i = 0; i < Sparks; i++)
+        {
+            float far = i * .618f % 1, x = middle + (i * .379f % 1 - .5f) * (300 + 900 * far), y = LightY + 80 - far * 620, radius = 4 + i * 7 % 13;
+            if (!isSea)
+            {
+                ink.Glow(x, y, radius * 1.6f, Style.StarLit);
+                ink.Dot(x, y, radius * .3f, radius * .3f, Style.White);
+                continue;
+            }
+            ink.Canvas.DrawCircle(x, y, radius, Pens.Fill(Style.White.WithAlpha(36)));
+            ink.Canvas.DrawCircle(x, y, radius, Pens.Stroke(Style.White.WithAlpha(140), 2.4f));
+            ink.Dot(x - radius * .35f, y - radius * .4f, radius * .22f, radius * .22f, Style.White);
+        }
+    }
+}

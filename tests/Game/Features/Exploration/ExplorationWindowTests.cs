@@ -1,0 +1,104 @@
+using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
+using Tarnwick.Tests.Game.UI;
+
+namespace Tarnwick.Tests.Game.Features;
+
+public sealed class ExplorationWindowTests : IDisposable
+{
+    readonly HeadlessGame _game = new();
+
+    static PopupManager Windows => PopupManager.instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(37, 0)]
+    [InlineData(184, 1)]
+    [InlineData(254, 2)]
+    [InlineData(399, 3)]
+    [InlineData(500, 4)]
+    public void The_way_to_a_stage_fits_in_both_languages(int won, int map)
+    {
+        Open($"questGuideNumber=253 petGrade=0 petEquip=0 exploreStageClearData={won} exploreMapIndex={map} exploreKey={won % 4}");
+        foreach (string language in new[] { "en", "ko" })
+        {
+            _game.Scene.Terms.Language = language;
+            foreach (var window in new[] { GameScenePopupIndex.ExplorePopup, GameScenePopupIndex.ExploreDetailPopup, GameScenePopupIndex.ExploreEnterPopup })
+            {
+                Windows.Popup(window);
+                _game.Run(.5);
+                Screens.Check(_game, Windows.Find(window)!, $"{window}-{won}-{language}", 1920, 1080);
+            }
+            Windows.HidePopupAll();
+        }
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(254, false)]
+    [InlineData(309, true)]
+    [InlineData(499, false)]
+    public void A_box_fits_in_both_languages(int stage, bool isAuto)
+    {
+        Open($"questGuideNumber=253 petGrade=5 petEquip=0 exploreStageClearData={stage} exploreMapIndex={stage / 100}");
+        foreach (string language in new[] { "en", "ko" })
+        {
+            _game.Scene.Terms.Language = language;
+            ExploreReward.instance.Show(ExplorationBox.Fill(stage, isAuto, 2000));
+            double passed = 0;
+            for (; !Box.Find<Button>("main").IsLive && passed < 20; passed += .5) _game.Run(.5);
+            Assert.True(passed < 20);
+            Screens.Check(_game, Box, $"Box-{stage}-{language}", 1920, 1080);
+            Windows.HidePopupAll();
+        }
+    }
+
+    [Fact]
+    public void A_newcomer_clicks_the_first_place_wins_and_sees_five_weapons()
+    {
+        Open("questGuideNumber=20 goldDmg=40");
+        Press("menu5");
+        Press("ExplorePopup", GameScenePopupIndex.Dungeon_Popup);
+        Picture("newcomer-map");
+        Press("main", GameScenePopupIndex.ExplorePopup);
+        Assert.Equal((DungeonType.EXPLORE, 0), (EnemySpawnManager.instance!.dungeonType, Windows.PopupActiveCount()));
+        _game.Run(3);
+        Picture("newcomer-fight");
+        Assert.Contains(_game.Scene.Root.Everything().OfType<Label>(), static label => label is { IsLive: true, Text: "Daisy Farm" });
+
+        for (int passed = 0; !Windows.IsOpen(GameScenePopupIndex.ExploreReward) && passed < 30; passed++) _game.Run(1);
+        Assert.Equal((1, 2, 2000, 5), (Explorer.Won, Explorer.Key.Value, DB_PlayerGameData.Ins.diamond.Value, DB_PlayerGameData.Ins.weaponCount.Sum(static weapon => weapon.Value)));
+        _game.Press(Key.Escape);
+        _game.Press(Key.D1);
+        _game.Run(.6);
+        Picture("newcomer-cards");
+        Assert.True(Windows.IsOpen(GameScenePopupIndex.ExploreReward)); // it has to be watched
+        _game.Run(5);
+        Picture("newcomer-after");
+        Assert.Equal((DungeonType.NORMAL, "ItemEarnPopup"), (EnemySpawnManager.instance.dungeonType, string.Join(' ', Windows.popupGoStack)));
+        Assert.True(QuestManager.instance.IsDone);
+    }
+
+    void Press(string button, GameScenePopupIndex? window = null)
+    {
+        _game.Click(window is { } index ? Windows.Find(index)!.Find<Button>(button) : _game.Find<Button>(button));
+        _game.Run(.4);
+    }
+
+    void Picture(string name)
+    {
+        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, name + ".png"));
+    }
+
+    static PopupObjectParent Box => Windows.Find(GameScenePopupIndex.ExploreReward)!;
+
+    void Open(string player)
+    {
+        ZtGameSetting.Ins.InitGameSettingAtClient();
+        PlayerValues.Set(player);
+        _game.Game.Load(new MainScene());
+        _game.Run(.2);
+    }
+}
