@@ -10,7 +10,9 @@ sealed class PartyPage : Node
     public PartyPage()
     {
         Fills = true;
-        var saved = DB_PlayerGameData.Ins.worldRaidFormingArr;
+        var player = DB_PlayerGameData.Ins;
+        var saved = player.worldRaidFormingArr;
+        foreach (var heroine in player.characterUnlockArr) heroine.Borrow(1);
         int[] members = [28, 12, 40, -1, 60];
         for (int place = 0; place < members.Length; place++) saved[place].Borrow(members[place]);
         var forming = new PartyForming(new(saved, static _ => true), static _ => { });

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.TeamDungeon;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
@@ -6,8 +7,6 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Dungeons that can be entered today, and what a raid still owes.</summary>
 static class DungeonBadges
 {
-    const int RunsOfDay = 3, LastTeam = 5;
-
     public static IEnumerable<RedDotCondition> Goods =>
     [
         Key("Goods", "TreasureIsland", Saved.treasureIslandKey),
@@ -22,8 +21,8 @@ static class DungeonBadges
 
     public static IEnumerable<RedDotCondition> Teams =>
     [
-        new("Dungeons/Challenges/Teams", static () => Lit(QuestGate.IsOpen("Dungeons/Teams") && HasTeamRun(Today.Ins.whatDay)),
-            [OnDungeonChanged, OnFishingChanged, .. Saved.dailyDungeonClearCount.Select(static count => (Watched)count)]),
+        new("Dungeons/Challenges/Teams", static () => Lit(QuestGate.IsOpen("Dungeons/Teams") && DungeonOfTeam.All.Any(static dungeon => dungeon.RunsLeft > 0)),
+            [OnDungeonChanged, OnFishingChanged, .. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes)]),
     ];
 
     public static IEnumerable<RedDotCondition> Raid =>
@@ -39,17 +38,6 @@ static class DungeonBadges
     /// <summary>A key and an open door.</summary>
     static RedDotCondition Key(string tab, string name, DB_PrefInt keys) =>
         new($"Dungeons/{tab}/{name}", () => Lit(keys.Value >= 1 && QuestGate.IsOpen($"Dungeons/{name}")), OnDungeonChanged, OnFishingChanged, keys);
-
-    /// <summary>Each day opens the dungeon of one team, the seventh all of them.</summary>
-    static bool HasTeamRun(int day)
-    {
-        if (day <= LastTeam) return IsLeft(day);
-        for (int team = 0; team <= LastTeam; team++)
-            if (IsLeft(team)) return true;
-        return false;
-
-        static bool IsLeft(int team) => Saved.dailyDungeonClearCount[team].Value < RunsOfDay;
-    }
 
     static bool HadGrade(int boss) => boss >= 0 && Saved.worldRaidBeforeRecords[boss].Value > 0;
 

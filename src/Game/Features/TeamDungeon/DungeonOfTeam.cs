@@ -12,6 +12,9 @@ sealed class DungeonOfTeam(CharacterTeam team)
 
     public static readonly DungeonOfTeam[] All = [.. Enum.GetValues<CharacterTeam>().Select(static team => new DungeonOfTeam(team))];
 
+    /// <summary>The open one; of several the first with runs left.</summary>
+    public static DungeonOfTeam OfToday => Array.Find(All, static dungeon => dungeon.RunsLeft > 0) ?? Array.Find(All, static dungeon => dungeon.IsOpen)!;
+
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public CharacterTeam Team => team;

@@ -27,8 +27,7 @@ public sealed class PartyPlace : Node
         _ring = new Painting(PaintRing, 20) { Width = 184 * size, Height = 42 * size, Pin = new(.5f, 1, 0, -Below + 18 * size) };
         _she = new LivingFigure(zoom: size) { CastsShadow = true, Pin = new(.5f, 1, 0, -Below) };
         _free.Add(new PlusMark { Width = 44, Height = 44, Scale = 1.6f });
-        _out = Buttons.Make("Party/TakeOut", Style.Coral, () => forming.TakeOut(place)).Named("take out");
-        _out.Pin = new(.5f, 1, 0, -Below - 60);
+        _out = Buttons.Make("Party/TakeOut", Style.Coral, () => forming.TakeOut(place)).Named("take out").Sized(130, 48).Pinned(.5f, 1, 0, -Below - 50);
         bool leads = place == ModeParty.LeaderPlace;
         Add(new Button(Surface.None, () => forming.ClickPlace(place))
         {

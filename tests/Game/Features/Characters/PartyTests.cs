@@ -139,6 +139,18 @@ public sealed class PartyTests : FightTest
         Assert.Equal([Great, Rare, 16, None, None], Members);
     }
 
+    [Fact]
+    public void Another_preset_ends_a_run_and_is_there_after_it()
+    {
+        Put(Rare, 1);
+        Change(1);
+        RunParty.Ins.Send(2, Common);
+        Enemies.SetDungeonType(DungeonType.DAILY_DUNGEON);
+        Change(0);
+        Assert.Equal([Great, Rare, None, None, None], Members);
+        Assert.Equal((DungeonType.NORMAL, Great), (Enemies.dungeonType, Data.equippedCharacter.Own));
+    }
+
     [Theory]
     [InlineData(1, 0, 0)]
     [InlineData(2, 14, 1)]

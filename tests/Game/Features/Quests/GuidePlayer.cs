@@ -136,7 +136,7 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
     static void EnterTeamDungeon()
     {
         if (!IsFree || !QuestGate.IsOpen("Dungeons/Teams")) return;
-        var dungeon = DungeonOfTeam.All.First(static dungeon => dungeon.IsOpen);
+        var dungeon = DungeonOfTeam.OfToday;
         dungeon.Party.Form();
         dungeon.Fight();
     }

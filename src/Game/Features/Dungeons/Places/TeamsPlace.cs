@@ -1,29 +1,32 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Dungeons;
 
-/// <summary>The team dungeons on the hub: the home of the team whose day it is, and its runs.</summary>
+/// <summary>The team dungeons on the hub: the home of the team whose day it is, the leader of its party, and its runs.</summary>
 static class TeamsPlace
 {
-    const int Teams = 6, RunsOfDay = 3;
-
-    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+    const int LastHelped = 9;
 
     public static DungeonPlace Card => new("Unlock/TeamDungeon", "Dungeons/Teams", GameScenePopupIndex.DailyDungeon_Popup, Colors.Hex(0x2C6A52), null,
-        Look, [.. Player.dailyDungeonClearCount.Select(static count => (Watched)count)])
+        Look, [.. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes)])
     {
         Badge = "Dungeons/Challenges/Teams",
     };
 
-    /// <summary>On the last day of the week all of them are open.</summary>
     static PlaceLook Look()
     {
-        int today = Today.Ins.whatDay, team = today % Teams;
-        int left = Enumerable.Range(0, Teams).Where(one => today >= Teams || one == team).Sum(static one => Math.Max(0, RunsOfDay - Player.dailyDungeonClearCount[one].Value));
-        return new(BattleMode.Of(DungeonType.DAILY_DUNGEON).Background!.Value + team, "Sprites/Enemy/field/3", .8f, IconPictures.Name(Icon.Calendar),
-            FightNames.Of(DungeonType.DAILY_DUNGEON), left);
+        var dungeon = DungeonOfTeam.OfToday;
+        int leader = dungeon.Party.Leader, left = DungeonOfTeam.All.Sum(static one => one.RunsLeft);
+        bool isAlone = Today.Ins.whatDay != DungeonOfTeam.DayOfAll;
+        var (who, size) = leader == ModeParty.Nobody ? ("Sprites/Enemy/field/3", .8f) : ($"{leader}_idle", .52f);
+        return new(dungeon.Land, who, size, isAlone ? $"{(int)dungeon.Team}t" : IconPictures.Name(Icon.Calendar),
+            isAlone ? PlaceLook.Write("Dungeons/NextFloor", Words.Whole(dungeon.Floor + 1)) : FightNames.Of(DungeonType.DAILY_DUNGEON), left)
+        {
+            IsHelped = isAlone && dungeon.Floor <= LastHelped,
+        };
     }
 }

@@ -65,7 +65,8 @@ sealed class TeamCard : Button
         _land.Light = isOpen ? default : Night;
         _lock.Active = !isOpen;
         _day.Text = TeamDays.Next(_dungeon);
-        _day.Style = isOpen ? Style.LevelLight : Style.NoteLight;
+        _name.Style = isChosen ? Style.TitleLight : Style.HeadingLight;
+        (_day.Style, _floor.Style) = isOpen ? (Style.LevelLight, Style.BodyLight) : (Style.NoteLight, Style.NoteLight);
         _floor.Text = TextTable.Fill(TD.Text("TeamDungeon/Floor"), _dungeon.Floor + 1);
         _sweep.Active = isOpen && _dungeon.Floor > 0;
         _sweep.Interactable = _dungeon.CanSweep();

@@ -105,7 +105,7 @@ sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
     {
         if (_chosen is not { IsOpen: true })
         {
-            Choose(Array.Find(DungeonOfTeam.All, static dungeon => dungeon.RunsLeft > 0) ?? Array.Find(DungeonOfTeam.All, static dungeon => dungeon.IsOpen)!);
+            Choose(DungeonOfTeam.OfToday);
             return;
         }
         for (int i = 0; i < _cards.Length; i++) _cards[i].Show(DungeonOfTeam.All[i] == _chosen);
