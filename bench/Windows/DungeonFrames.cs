@@ -8,11 +8,15 @@ sealed class DungeonFrames : WindowFrames
 {
     const int WarmUp = 300, Frames = 900, Leader = 28;
 
+    /// <summary>The party of the team whose day it is.</summary>
+    static readonly int[] Team = [60, 44, 40, 34, 24];
+
     DungeonFrames() : base(paintsAtOnce: false)
     {
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
         (player.questGuideNumber.Value, player.stageClearIndex.Value, player.equippedCharacter.Value) = (253, 350, Leader);
+        for (int place = 0; place < Team.Length; place++) player.forestFormingArr[place].Value = Team[place];
         StartFight();
         Frame();
     }

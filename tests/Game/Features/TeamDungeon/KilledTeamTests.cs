@@ -35,6 +35,7 @@ public sealed class KilledTeamTests : IDisposable
             foreach (var floor in DailyDungeonRun.Floors) floor.Value = FarFloor;
             Today.Ins.whatDay = DungeonOfTeam.DayOfAll;
             game.Game.Load(new MainScene());
+            game.Run(1);
             foreach (var dungeon in DungeonOfTeam.All) dungeon.Party.Form();
             _whole.Add(State);
             DB_Pref.Store.Save();
@@ -50,6 +51,7 @@ public sealed class KilledTeamTests : IDisposable
                 Do(() => dungeon.Settle(1));
             }
             DB_Pref.Store.Delays = static _ => { };
+            Assert.Equal((18, 6 * (FarFloor + 1)), (Player.dailyDungeonEnterCount.Value, Player.allDailyFloor.Value));
         }
         Assert.InRange(_saves, 18, 1000);
         for (int save = 0; save < _saves; save++)
