@@ -22,7 +22,7 @@ static class DungeonBadges
     public static IEnumerable<RedDotCondition> Teams =>
     [
         new("Dungeons/Challenges/Teams", static () => Lit(QuestGate.IsOpen("Dungeons/Teams") && DungeonOfTeam.All.Any(static dungeon => dungeon.RunsLeft > 0)),
-            [OnDungeonChanged, OnFishingChanged, .. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes)]),
+            [OnFishingChanged, .. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes)]),
     ];
 
     public static IEnumerable<RedDotCondition> Raid =>

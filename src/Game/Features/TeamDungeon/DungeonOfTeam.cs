@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Dungeons;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.TeamDungeon;
 
@@ -33,7 +34,7 @@ sealed class DungeonOfTeam(CharacterTeam team)
 
     public ModeParty Party => new(Places, she => she.characterTeam == team) { FormsItself = true };
 
-    public Watched[] Changes => [DailyDungeonRun.Floors[_number], Player.dailyDungeonClearCount[_number], GlobalEventModule_EventNames.DataChanged.OnAttendance];
+    public Watched[] Changes => [DailyDungeonRun.Floors[_number], Player.dailyDungeonClearCount[_number], DataChanged.OnAttendance, DataChanged.OnDungeonChanged];
 
     /// <summary>A run under way counts when it is won.</summary>
     int SweepsLeft => Floor > 0 ? RunsLeft - (IsFought ? 1 : 0) : 0;
@@ -57,13 +58,13 @@ sealed class DungeonOfTeam(CharacterTeam team)
         RunStart.Enter(DungeonType.DAILY_DUNGEON, stage: 1);
     }
 
-    /// <summary>What a sweep brings: coins, or one run's coins and diamonds, which only the one beside the party pays.</summary>
     public Sweep Sweep => new(team.Term(), null, () => SweepsLeft, Worth, runs => Settle(runs), Changes) { Choices = [1, RunsOfDay] };
 
     public GoodsAmount Worth(int runs) => DailyDungeonRun.Coins(_number, Floor, runs);
 
     public bool CanSweep(int runs = 1) => runs >= 1 && runs <= SweepsLeft;
 
+    /// <param name="diamonds">Only the sweep beside the party pays any.</param>
     /// <returns>What was paid; nothing where that can't be done.</returns>
     public List<ItemEarnDataContainer>? Settle(int runs, int diamonds = 0) => CanSweep(runs) ? DailyDungeonRun.Sweep(_number, runs, diamonds) : null;
 }

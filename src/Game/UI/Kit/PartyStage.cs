@@ -11,27 +11,25 @@ public sealed class PartyStage : Node
     readonly PartyForming _forming;
     readonly StageView _view;
     readonly PartyPlace[] _places;
+    readonly float _road;
 
     /// <param name="road">Units down to the leader's feet.</param>
     public PartyStage(PartyForming forming, float road)
     {
-        _forming = forming;
+        (_forming, _road) = (forming, road);
         _view = Add(new StageView(0, zoom: .72f, rim: Style.White) { Fills = true });
         _places = [.. Spots.Select((spot, place) => new PartyPlace(forming, place, spot.Size).Placed(spot.X, road + spot.Nearer))];
         // the leader stands before all others
         foreach (var place in _places.Reverse()) Add(place);
-        Road = road;
         this.RefreshedBy(Write);
     }
 
     /// <summary>Which of the lands.</summary>
     public int Land { set => _view.Land.Index = value; }
 
-    float Road { get; }
-
     protected override void LayOut(SKRect room)
     {
-        _view.Land.Road = Road / room.Height;
+        _view.Land.Road = _road / room.Height;
         base.LayOut(room);
     }
 

@@ -55,7 +55,7 @@ public sealed class TeamWindowTests : IDisposable
             Press(_game.Find<TeamCard>($"{dungeon.Team}").Find<Button>("sweep"));
             Assert.False(Find(Sweeps, "sweep 3").Interactable);
             Press(Sweeps, "sweep 1");
-            Assert.Equal((0, 1000), (dungeon.RunsLeft, Player.diamond.Value - diamonds));
+            Assert.Equal((0, 1000, false), (dungeon.RunsLeft, Player.diamond.Value - diamonds, Find(Sweeps, "sweep 1").Interactable));
             Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
             Windows.HidePopup(Sweeps);
             _game.Run(.4);

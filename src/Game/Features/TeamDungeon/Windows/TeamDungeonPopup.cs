@@ -34,7 +34,7 @@ sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
     {
         _cards = [.. DungeonOfTeam.All.Select(dungeon => new TeamCard(dungeon, () => Click(dungeon)))];
         _stage = new PartyStage(_forming, Road) { Fills = true };
-        this.Follows([.. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes), DataChanged.OnDungeonChanged, DataChanged.OnLanguageChanged], Write);
+        this.Follows([.. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes), DataChanged.OnLanguageChanged], Write);
         _forming.Changed += WriteSheet;
         return new WindowFrame("Unlock/TeamDungeon", new Row { Gap = Style.Gap, Items = Align.Stretch, Content = [Rail(), Stage().Growing()] }, Leave, _coins, Help);
     }
