@@ -10,6 +10,7 @@ static class Figures
         .. StartFigures.All,
         .. StatFigures.All,
         .. ForgeFigures.All,
+        .. FishingFigures.All,
         .. SummonFigures.All,
         .. ShopFigures.All,
         .. OfferFigures.All,

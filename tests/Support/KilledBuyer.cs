@@ -18,7 +18,11 @@ static class KilledBuyer
         if (Directory.Exists(Blocked(folder))) Directory.Delete(Blocked(folder));
     }
 
-    static void Main(string[] args) => Buy(args[0], args[1]);
+    static void Main(string[] args)
+    {
+        if (args[0] == KilledAngler.Argument) KilledAngler.Fish(args[1], int.Parse(args[2]));
+        else Buy(args[0], args[1]);
+    }
 
     static void Buy(string folder, string next)
     {
@@ -43,7 +47,7 @@ static class KilledBuyer
         game.Run(3);
     }
 
-    static void Die()
+    internal static void Die()
     {
         Process.GetCurrentProcess().Kill();
         Thread.Sleep(Timeout.Infinite);

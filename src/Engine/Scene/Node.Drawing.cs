@@ -71,6 +71,7 @@ public partial class Node
     internal void ShowArrivals()
     {
         if (_picture != null && _lacksPictures) Repaint();
+        for (int i = 0; i < _kids.Count; i++) _kids[i].ShowArrivals();
     }
 
     public void Render(SKCanvas canvas)

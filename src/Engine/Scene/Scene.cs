@@ -179,10 +179,7 @@ public sealed class Scene
     }
 
     /// <summary>What was kept before its pictures were finished is drawn again.</summary>
-    void ShowArrivals()
-    {
-        foreach (var node in Root.Everything()) node.ShowArrivals();
-    }
+    void ShowArrivals() => Root.ShowArrivals();
 
     void TellLanguage()
     {

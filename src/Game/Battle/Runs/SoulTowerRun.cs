@@ -2,40 +2,58 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>A floor of the soul tower that was won: it pays stones of the three classes.</summary>
+/// <summary>Floors of the soul tower: they are won against a gauge that hits fill again, and pay stones of the three classes.</summary>
 static class SoulTowerRun
 {
-    const int SevenDaysGoal = 9, PetGradeWithMission = 5;
+    const int SevenDaysGoal = 9, PetGradeWithMission = 5, LastEasyFloor = 4;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    /// <summary>What the full gauge of the next floor holds.</summary>
+    public static float Seconds => Player.soulTowerFloor.Value switch
+    {
+        0 => 5,
+        <= LastEasyFloor => 7,
+        _ => 10,
+    };
+
+    /// <summary>How many stones the floor pays that comes after so many.</summary>
+    public static int StonesAfter(int floors) => (int)(floors * 1.2f + 10);
 
     public static RunReward Win()
     {
-        var player = DB_PlayerGameData.Ins;
-        Player.instance?.OffBuff();
-        int[] stones = DrawStones((int)(player.soulTowerFloor.Value * 1.2f + 10));
-        GoodsAmount[] pay = [.. stones.Select(static (count, kind) => new GoodsAmount(((CharacterClass)kind).SealStone(), count))];
-        DB_Pref.SaveTogether(() =>
-        {
-            player.soulTowerKey.Value--;
-            player.soulTowerEnterCount.Value++;
-            player.repeatBoxSoulTowerCnt.Value++;
-            foreach (var stone in pay) stone.Give();
-            player.soulTowerFloor.Value++;
-        });
-        QuestManager.instance.Count(EQuestType.EnterSoulTower);
-        MissionCounts.Raise(player.dailyClearSoulTower);
-        MissionCounts.Raise(player.weeklyClearSoulTower);
-        MissionCounts.RaiseUpTo(player.sevenSoulCnt, SevenDaysGoal);
-        GlobalEventModule.EmitEvent(DataChanged.OnSoulTowerClearChanged);
-        if (player.petGrade.Value == PetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
-
-        GameScenePopupIndex? window = player.soulTowerFloor.Value > 1 ? GameScenePopupIndex.SoulTower_Popup : null;
-        return new(window, [.. pay.Select(static stone => stone.AsReward)]);
+        Battle.Player.instance?.OffBuff();
+        int floor = Player.soulTowerFloor.Value;
+        var pay = Settle(1, StonesAfter(floor), () => Player.soulTowerFloor.Value++);
+        if (Player.petGrade.Value == PetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        return new(floor > 0 ? GameScenePopupIndex.SoulTower_Popup : null, pay);
     }
 
-    static int[] DrawStones(int count)
+    /// <summary>Takes the keys of so many runs, pays the stones and counts the runs, all in one save.</summary>
+    /// <param name="also">What else belongs to it.</param>
+    public static List<ItemEarnDataContainer> Settle(int runs, int stones, Action? also = null)
+    {
+        var pay = Draw(stones);
+        DB_Pref.SaveTogether(() =>
+        {
+            Player.soulTowerKey.Value -= runs;
+            Player.soulTowerEnterCount.Value += runs;
+            Player.repeatBoxSoulTowerCnt.Value += runs;
+            foreach (var stone in pay) stone.Give();
+            also?.Invoke();
+            QuestManager.instance.Count(EQuestType.EnterSoulTower, runs);
+            MissionCounts.Raise(Player.dailyClearSoulTower, runs);
+            MissionCounts.Raise(Player.weeklyClearSoulTower, runs);
+            MissionCounts.RaiseUpTo(Player.sevenSoulCnt, SevenDaysGoal, runs);
+        });
+        GlobalEventModule.EmitEvent(DataChanged.OnSoulTowerClearChanged);
+        return [.. pay.Select(static stone => stone.AsReward)];
+    }
+
+    static GoodsAmount[] Draw(int count)
     {
         int[] stones = new int[3];
         for (int i = 0; i < count; i++) stones[BattleRandom.Ins.Whole(0, stones.Length)]++;
-        return stones;
+        return [.. stones.Select(static (count, kind) => new GoodsAmount(((CharacterClass)kind).SealStone(), count))];
     }
 }

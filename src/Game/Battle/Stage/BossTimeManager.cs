@@ -1,17 +1,23 @@
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
 namespace Tarnwick.Game.Battle;
 
 /// <summary>The countdown of a timed fight, and what its end brings; there is none outside the main scene.</summary>
 public sealed class BossTimeManager : Node
 {
-    const float SecondsOfOpenChest = 2, SecondsUntilExploration = 1;
+    const float SecondsOfOpenChest = 2, SecondsUntilWindow = 1, SecondsOfTenth = .2f;
     const int PointsWithWayBack = 2;
 
     TimedTask? _afterwards;
+    float _full;
 
     public static BossTimeManager? instance => RunningGame.Current.Find<BossTimeManager>();
 
     /// <summary>Seconds left. Kills of the dice dungeon and goals of the raid set it anew.</summary>
     public float time { get; set; }
+
+    /// <summary>The same as a share of what it began with.</summary>
+    public float Share => _full > 0 ? Math.Clamp(time / _full, 0, 1) : 0;
 
     public bool IsRunning { get; private set; }
 
@@ -22,7 +28,8 @@ public sealed class BossTimeManager : Node
 
     public void InitTimer()
     {
-        time = BattleMode.Of(Enemies.dungeonType).Seconds;
+        var mode = Enemies.dungeonType;
+        time = _full = mode == DungeonType.SOUL_TOWER ? SoulTowerRun.Seconds : BattleMode.Of(mode).Seconds;
         IsRunning = true;
     }
 
@@ -33,7 +40,11 @@ public sealed class BossTimeManager : Node
         _afterwards?.Stop();
     }
 
-    protected override void OnWake() => RunningGame.Current.Put(this);
+    protected override void OnWake()
+    {
+        RunningGame.Current.Put(this);
+        GlobalEventModule.AddEvent(InGameEvent.OnEnemyHpChanged, _ => GainTenth());
+    }
 
     protected override void OnDestroyed() => RunningGame.Current.Remove(this);
 
@@ -42,6 +53,12 @@ public sealed class BossTimeManager : Node
         if (!IsRunning) return;
         time = Math.Max(0, time - Scene.Clock.Delta);
         if (time <= 0) End();
+    }
+
+    /// <summary>In the soul tower each tenth of an enemy drives the end back.</summary>
+    void GainTenth()
+    {
+        if (IsRunning) time = Math.Min(time + SecondsOfTenth, _full);
     }
 
     void End()
@@ -74,6 +91,11 @@ public sealed class BossTimeManager : Node
     void Lose()
     {
         if (Enemies.dungeonType == DungeonType.EXPLORE) _afterwards = Run(OfferExploration());
+        if (Enemies.dungeonType == DungeonType.SOUL_TOWER)
+        {
+            BattleShow.Ins.Effects.Add(new("Prefabs/UI/Soul_defeat", 0, 0, OnHeroine: true));
+            _afterwards = Run(OfferTower());
+        }
         Enemies.SetDungeonType(DungeonType.NORMAL);
         GameEndManager.instance?.FailGame();
     }
@@ -95,10 +117,17 @@ public sealed class BossTimeManager : Node
     /// <summary>Who has lost a point of the exploration finds herself before it again.</summary>
     static IEnumerator<Wait> OfferExploration()
     {
-        yield return Wait.RealSeconds(SecondsUntilExploration);
+        yield return Wait.RealSeconds(SecondsUntilWindow);
         if (DB_PlayerGameData.Ins.exploreStageClearData.Value < PointsWithWayBack) yield break;
         PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
         PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
         PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
+    }
+
+    /// <summary>Who has lost a floor of the soul tower finds herself before it again.</summary>
+    static IEnumerator<Wait> OfferTower()
+    {
+        yield return Wait.RealSeconds(SecondsUntilWindow);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.SoulTower_Popup);
     }
 }

@@ -51,7 +51,7 @@ public sealed class StageInitializer
         (Heroine.x, Heroine.isMoving) = (StartX, false);
         GameManager.instance.UpdateUI();
         SendEnemies(mode, plan, stageIndex);
-        if (plan.HasCountdown) BossTimeManager.instance?.InitTimer();
+        if (plan.HasCountdown || mode == DungeonType.SOUL_TOWER) BossTimeManager.instance?.InitTimer();
         Heroine.SetTargetX(plan.WalkTarget);
         BeginnerHelp.Give(mode);
     }

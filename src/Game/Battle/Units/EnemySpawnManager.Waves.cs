@@ -17,9 +17,6 @@ public sealed partial class EnemySpawnManager
     /// <summary>The x from which the present wave was laid out.</summary>
     float _waveStart;
 
-    /// <summary>Of a fight whose waves to come have one enemy each: the boss.</summary>
-    public int EnemiesLeft => currentWave.Count + Math.Max(0, waveCount - waveIndex);
-
     public void SpawnEnemyWave(int stageIndex, float targetX, bool isRaid)
     {
         leftEnemyCount = CountOfWave(stageIndex, isRaid);

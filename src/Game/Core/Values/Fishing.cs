@@ -29,4 +29,24 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt[] fishLev_Perry = IntArray("fishLevPerry", 24);
     public readonly DB_PrefInt[] fishCnt_Moonlight = IntArray("fishCntMoon", 24);
     public readonly DB_PrefInt[] fishLev_Moonlight = IntArray("fishLevMoon", 24);
+
+    /// <summary>Caught and not spent yet; by water, as fish.csv numbers them.</summary>
+    public DB_PrefInt[] FishCopies(int water) => water switch
+    {
+        0 => fishCnt_All,
+        1 => fishCnt_Eden,
+        2 => fishCnt_Selene,
+        3 => fishCnt_Perry,
+        _ => fishCnt_Moonlight,
+    };
+
+    /// <summary>0 until a fish is registered, then from 1 on.</summary>
+    public DB_PrefInt[] FishLevels(int water) => water switch
+    {
+        0 => fishLev_All,
+        1 => fishLev_Eden,
+        2 => fishLev_Selene,
+        3 => fishLev_Perry,
+        _ => fishLev_Moonlight,
+    };
 }

@@ -8,6 +8,9 @@ public sealed partial class PopupManager
     /// <summary>The player is in the middle of a game.</summary>
     public bool IsPlaying => popupGoStack is [.., var top] && _windows.TryGetValue(top, out var window) && window.IsPlayed;
 
+    /// <summary>A main window would take the player away from what she has to see to its end.</summary>
+    public bool MenuRests => IsPlaying || popupGoStack.Exists(index => _windows.TryGetValue(index, out var window) && window.HoldsMenu);
+
     /// <summary>The window is to open as soon as nothing is played any more.</summary>
     public bool IsAwaiting(GameScenePopupIndex index) => _awaiting.Exists(window => window.Index == index);
 

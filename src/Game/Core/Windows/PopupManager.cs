@@ -100,7 +100,7 @@ public sealed partial class PopupManager
     /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
     public void Turn(GameScenePopupIndex index)
     {
-        if (IsHeld || IsPlaying || !IsBuiltOrTells(index)) return;
+        if (IsHeld || MenuRests || !IsBuiltOrTells(index)) return;
         bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
         HidePopupAll();
         if (!wasOnTop) Popup(index);

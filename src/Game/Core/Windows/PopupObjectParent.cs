@@ -18,6 +18,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>The player is in the middle of a game: the menu rests, and other windows wait for its end.</summary>
     public virtual bool IsPlayed => false;
 
+    /// <summary>Something runs in it that no main window may take the place of; others may lie over it.</summary>
+    public virtual bool HoldsMenu => false;
+
     protected object? myArgs { get; private set; }
     protected Action? confirmEvent { get; private set; }
     protected Action? declineEvent { get; private set; }

@@ -28,6 +28,8 @@ public sealed class BattleView : Node
     readonly CameraShake _shake;
     readonly Camera _camera;
     readonly BackdropView _backdrop;
+    readonly FogView _fog;
+    readonly MistView _mist;
     readonly EnemyLayer _enemies;
     readonly RaidBossView _raidBoss;
     readonly AfterImages _images;
@@ -55,6 +57,8 @@ public sealed class BattleView : Node
         _eye = new(_lens);
         _shake = new(_random);
         _backdrop = new(_lens);
+        _fog = new(_lens);
+        _mist = new(_fog);
         _enemies = new(_lens, _films, Land);
         _raidBoss = new(_lens);
         _images = new(_lens, _films);
@@ -68,7 +72,7 @@ public sealed class BattleView : Node
         _hint = new(_lens);
         _celebrations = new(_films);
         _cutScene = new(_films) { Fills = true };
-        _camera = new() { Fills = true, Content = [_backdrop, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _effects, _numbers, _goods, _cutScene, _hint, _shout, _celebrations] };
+        _camera = new() { Fills = true, Content = [_backdrop, _fog, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _mist, _effects, _numbers, _goods, _cutScene, _hint, _shout, _celebrations] };
         Add(_camera);
 
         var greatHits = new GreatHits(_shake, () => Scene.Clock.RealTime);
@@ -111,6 +115,8 @@ public sealed class BattleView : Node
 
     void FollowFighters(EnemySpawnManager enemies, Player heroine, GameClock clock)
     {
+        _fog.Follow(enemies, clock.Time);
+        _mist.Follow();
         _enemies.Follow(enemies, clock.Time, clock.Delta);
         _raidBoss.Follow(enemies);
         _pet.Follow(heroine);

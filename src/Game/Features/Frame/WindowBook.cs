@@ -30,6 +30,7 @@ using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.SoulBoxes;
+using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
@@ -141,6 +142,8 @@ static class WindowBook
         [GameScenePopupIndex.ExploreDetailPopup] = static () => new ExploreDetailPopup(),
         [GameScenePopupIndex.ExploreEnterPopup] = static () => new ExploreEnterPopup(),
         [GameScenePopupIndex.ExploreReward] = static () => new ExploreRewardPopup(),
+        [GameScenePopupIndex.SoulTower_Popup] = static () => new SoulTowerPopup(),
+        [GameScenePopupIndex.SoulTower_AutoBattle_Popup] = static () => new SweepDialog(static _ => TowerRuns.Sweep),
         [GameScenePopupIndex.TreasureIsland_Popup] = static () => new KeyDungeonPopup(KeyDungeon.TreasureIsland),
         [GameScenePopupIndex.MinePopup] = static () => new KeyDungeonPopup(KeyDungeon.Mine),
         [GameScenePopupIndex.LandOfTrialsPopup] = static () => new KeyDungeonPopup(KeyDungeon.LandOfTrials),

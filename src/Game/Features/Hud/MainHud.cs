@@ -99,12 +99,14 @@ public sealed class MainHud : Node
         _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
+        _stage.Enemies = mode is DungeonType.EXPLORE or DungeonType.SOUL_TOWER ? waves.EnemiesLeft : null;
         if (Won(mode) is { } won) _stage.ShowWon(won.Picture, won.Amount);
         else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
+        else if (mode == DungeonType.SOUL_TOWER) _stage.ShowLight(BossTimeManager.instance?.Share ?? 0);
         else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));
     }
 
-    /// <summary>What a run collects until its time is up, or the enemies that it still has; null where waves are counted.</summary>
+    /// <summary>What a run collects until its time is up; null where waves are counted.</summary>
     static (string Picture, decimal Amount)? Won(DungeonType mode) => mode switch
     {
         DungeonType.TREASURE_ISLAND => (GoodsKind.Of(GoodsType.Gold).Icon, TreasureForestUI.earnGold),
@@ -112,7 +114,6 @@ public sealed class MainHud : Node
         DungeonType.LAND_OF_TRIALS => (GoodsKind.Of(GoodsType.HeroCoin).Icon, LandOfTrialsUI.earnHeroCoin),
         DungeonType.DICE_DUNGEON => (GoodsKind.Of(GoodsType.Dice).Icon, DiceDungeonUI.earnDice),
         DungeonType.WORLD_RAID => (IconPictures.Name(Icon.Sword), WorldRaidUI.earnDamage),
-        DungeonType.EXPLORE => (IconPictures.Name(Icon.Boss), EnemySpawnManager.instance!.EnemiesLeft),
         _ => null,
     };
 

@@ -42,7 +42,7 @@ public sealed class MenuPlace : Button
     protected override void OnFrame()
     {
         bool open = _isOpen();
-        bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID } || PopupManager.instance.IsPlaying;
+        bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID } || PopupManager.instance.MenuRests;
         _inside.Active = open;
         _inside.Alpha = rests ? Resting : 1;
         Interactable = open && !rests;

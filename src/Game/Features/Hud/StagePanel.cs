@@ -1,4 +1,5 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
@@ -12,7 +13,10 @@ public sealed class StagePanel : Panel
     readonly IconView _goods = new("", 34);
     readonly Label _won = new(Style.LevelLight) { Name = "won", Plain = true, Grow = 1 };
     readonly Row _spoils;
+    readonly Label _enemies = new(Style.HeadingLight) { Name = "enemies", Active = false };
+    readonly LightGauge _light = new() { Active = false };
     decimal _wonShown = -1;
+    int? _enemiesShown;
 
     public StagePanel(Action map, Action boss, Action<bool> automatic) : base(Style.Hud)
     {
@@ -29,7 +33,7 @@ public sealed class StagePanel : Panel
             Gap = Style.Margin,
             Content =
             [
-                new Button(Surface.None, map) { Name = "map", Grow = 1, Height = 74, Content = [new Column { Fills = true, Along = Align.Center, Gap = 2, Content = [_name, Waves, _strength, _spoils] }] },
+                new Button(Surface.None, map) { Name = "map", Grow = 1, Height = 74, Content = [new Column { Fills = true, Along = Align.Center, Gap = 2, Content = [new Row { Gap = 10, Content = [_name.Growing(), _enemies] }, Waves, _strength, _spoils, _light] }] },
                 BossButton,
                 _automatic,
             ],
@@ -63,6 +67,26 @@ public sealed class StagePanel : Panel
         _won.Text = Words.Amount(amount);
     }
 
+    /// <summary>How much light still holds the fog back.</summary>
+    public void ShowLight(float share)
+    {
+        Choose(_light);
+        _light.Show(share);
+    }
+
+    /// <summary>Until the fight is won; nothing where they aren't counted.</summary>
+    public int? Enemies
+    {
+        set
+        {
+            if (value == _enemiesShown) return;
+            _enemiesShown = value;
+            _enemies.Active = value != null;
+            _enemies.Term = "Hud/Enemies";
+            _enemies.Values = [value];
+        }
+    }
+
     public string StageName { set => _name.Text = value; }
 
     /// <summary>What has not opened isn't drawn.</summary>
@@ -70,6 +94,6 @@ public sealed class StagePanel : Panel
 
     void Choose(Node shown)
     {
-        foreach (var part in (ReadOnlySpan<Node>)[Waves, _strength, _spoils]) part.Active = part == shown;
+        foreach (var part in (ReadOnlySpan<Node>)[Waves, _strength, _spoils, _light]) part.Active = part == shown;
     }
 }

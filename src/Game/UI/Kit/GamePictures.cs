@@ -8,6 +8,7 @@ using Tarnwick.Art.Maps;
 using Tarnwick.Art.Monsters;
 using Tarnwick.Art.Packs;
 using Tarnwick.Art.Places;
+using Tarnwick.Art.Tower;
 
 namespace Tarnwick.Game.UI;
 
@@ -18,7 +19,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures(), new FogPictures()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 

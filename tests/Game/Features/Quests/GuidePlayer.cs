@@ -7,6 +7,7 @@ using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
+using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
@@ -63,6 +64,7 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         [EQuestType.CreateNickname] = ChooseName,
         [EQuestType.CheckNpcTwo] = SeeGifts,
         [EQuestType.EnterTreasureIsland] = static () => Enter(KeyDungeon.TreasureIsland),
+        [EQuestType.EnterSoulTower] = Climb,
         [EQuestType.EnterMine] = static () => Enter(KeyDungeon.Mine),
         [EQuestType.EnterTrialsland] = static () => Enter(KeyDungeon.LandOfTrials),
         [EQuestType.EnterDailyDungeon] = EnterTeamDungeon,
@@ -139,6 +141,11 @@ sealed class GuidePlayer(HeadlessGame game, Action spends)
         var dungeon = DungeonOfTeam.OfToday;
         dungeon.Party.Form();
         dungeon.Fight();
+    }
+
+    static void Climb()
+    {
+        if (IsFree && QuestGate.IsOpen("Dungeons/SoulTower")) TowerRuns.Fight();
     }
 
     static bool IsFree => EnemySpawnManager.instance!.dungeonType == DungeonType.NORMAL && !GameManager.instance.isStageChange;

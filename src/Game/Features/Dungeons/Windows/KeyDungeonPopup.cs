@@ -7,24 +7,11 @@ namespace Tarnwick.Game.Features.Dungeons;
 sealed class KeyDungeonPopup(KeyDungeon dungeon) : PopupObjectParent(WindowKind.Dialog)
 {
     const int KeysOfDay = 3;
-    const float DeedHeight = 66;
 
     readonly PipRow _keys = new(GoodsKind.Of(dungeon.Key).Icon, 44) { Name = "keys" };
     readonly DungeonScene _scene = new(dungeon) { Grow = 1 };
     readonly RunRecords _records = new(dungeon);
-    readonly DeedButton _sweep = new("Dungeons/Sweep", Style.Violet, () => PopupManager.instance.Popup(dungeon.SweepWindow), style: Style.HeadingLight)
-    {
-        Name = "sweep",
-        Grow = 1,
-        Height = DeedHeight,
-    };
-    readonly DeedButton _fight = new("Dungeons/Fight", Style.Honey, dungeon.Fight, style: Style.HeadingLight)
-    {
-        Name = "main",
-        Grow = 1.5f,
-        Height = DeedHeight,
-        Goods = new(dungeon.Key, 1),
-    };
+    readonly RunDeeds _deeds = new(dungeon.Key, dungeon.SweepWindow, dungeon.Fight);
 
     Refresher _refresher = null!;
 
@@ -53,19 +40,15 @@ sealed class KeyDungeonPopup(KeyDungeon dungeon) : PopupObjectParent(WindowKind.
         return new WindowFrame(dungeon.Name, new Column
         {
             Gap = 14,
-            Content = [_scene, _records, new Row { Gap = 14, Content = [_sweep, _fight] }],
+            Content = [_scene, _records, _deeds],
         }, Leave, _keys);
     }
 
     void Write()
     {
         int keys = dungeon.Run.Key.Value;
-        bool wasWon = dungeon.Run.Best.Amount > 0;
         _keys.Show(keys, KeysOfDay);
-        _fight.Interactable = keys > 0;
-        _sweep.Interactable = keys > 0 && wasWon;
-        _sweep.Second.Term = wasWon ? null : "Dungeons/AfterFirstRun";
-        _sweep.Second.Active = !wasWon;
+        _deeds.Show(keys, wasWon: dungeon.Run.Best.Amount > 0);
         _scene.Write();
         _records.Write();
     }
