@@ -100,6 +100,12 @@ sealed class TradingSlip : Panel
         _done(_round.Money - money);
     }
 
+    protected override bool OnWheel(float notches)
+    {
+        TakeMore(Math.Sign(notches));
+        return true;
+    }
+
     void Take(int count)
     {
         _count = Math.Clamp(count, Math.Min(1, _most), _most);
@@ -109,6 +115,7 @@ sealed class TradingSlip : Panel
         _deed.Interactable = _most > 0;
         _doing.Term = _most == 0 ? Missing : IsSale ? "MiniGame/Trading/SellCount" : "MiniGame/Trading/BuyCount";
         _doing.Values = [_count];
+        _doing.Style = _most == 0 ? Style.HeadingLight : Style.TitleLight;
         _sum.Active = _most > 0;
         _money.Text = (IsSale ? "+" : "-") + Words.Whole(_count * _round.PriceOf(Good!));
     }

@@ -27,6 +27,9 @@ sealed class TradingStoreRow : Button
 
     public IconView Picture { get; }
 
+    /// <summary>The less, the later it was bought.</summary>
+    public int Age { get; set; }
+
     public void Show(TradingRound round, bool isChosen)
     {
         var (count, paid) = round.Store[_good];
@@ -41,7 +44,8 @@ sealed class TradingStoreRow : Button
         _unwanted.Active = !isWanted;
         _outcome.Active = isWanted;
         _gain.Text = (gain < 0 ? "" : "+") + Words.Whole(gain);
-        _gain.Style = Style.HeadingText with { Color = gain < 0 ? Style.TextLoss : Style.TextGain };
+        _gain.Style = Style.HeadingText with { Color = gain < 0 ? Style.TextLoss : gain > 0 ? Style.TextGain : Style.TextSoft };
+        _trend.Active = gain != 0;
         _trend.Picture = IconPictures.Name(gain < 0 ? Icon.Worse : Icon.Better);
     }
 }

@@ -3,7 +3,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.MiniGames;
 
-/// <summary>All that she holds, what was bought last at the top, and more room for money.</summary>
+/// <summary>All that she holds, and more room for money. What sells today is at the top, then what was bought last.</summary>
 sealed class TradingStorehouse : Panel
 {
     const float Away = 640, EnterSeconds = .35f;
@@ -63,7 +63,7 @@ sealed class TradingStorehouse : Panel
     public Node PictureOf(TradingGood good) => _rows[good.Number].Picture;
 
     /// <summary>It was bought just now.</summary>
-    public void MoveUp(TradingGood good) => _rows[good.Number].Order = _rows.Min(static row => row.Order) - 1;
+    public void MoveUp(TradingGood good) => _rows[good.Number].Age = _rows.Min(static row => row.Age) - 1;
 
     public void Show(TradingRound round, TradingGood? chosen)
     {
@@ -72,5 +72,7 @@ sealed class TradingStorehouse : Panel
         _empty.Active = round.Store.Used == 0;
         _room.Interactable = round.Money >= TradingRound.RoomPrice;
         for (int i = 0; i < _rows.Length; i++) _rows[i].Show(round, chosen?.Number == i);
+        var sorted = _rows.OrderBy(static row => !row.Interactable).ThenBy(static row => row.Age).ToArray();
+        for (int i = 0; i < sorted.Length; i++) sorted[i].Order = i;
     }
 }

@@ -47,11 +47,22 @@ sealed class TradingStreet : Node
     {
         using var stamps = new Stamps(canvas);
         float age = _time - _dayBegan ?? float.MaxValue;
-        if (_dayBegan is null) DrawCart(stamps, _parked, ParkedAt, _time / TradingCart.WaitingSeconds, 0);
+        if (_dayBegan is null)
+        {
+            Prepare();
+            DrawCart(stamps, _parked, ParkedAt, _time / TradingCart.WaitingSeconds, 0);
+        }
         else if (CartFrom + age * CartSpeed < CartTo) DrawCart(stamps, _driving, CartFrom + age * CartSpeed, age / TradingCart.Seconds, age * CartSpeed);
         bool speaks = age < SpeechSeconds && (int)(age / SyllableSeconds) % 2 == 0;
         var she = IsHappy ? _happy : speaks ? _speaking : _time % BlinkEvery < BlinkSeconds ? _blinking : _silent;
         stamps.PutTurned(she.On(Scene.Pictures, Density * SheSize), SheX, SheY, 0, default, stretchY: 1 + .008f * MathF.Sin(_time * 2.6f));
+    }
+
+    /// <summary>Asked for only when they are needed, the first pictures would be missing.</summary>
+    void Prepare()
+    {
+        foreach (var picture in _driving) picture.On(Scene.Pictures, Density * CartSize);
+        foreach (var picture in (ReadOnlySpan<Shelved>)[_speaking, _blinking, _happy]) picture.On(Scene.Pictures, Density * SheSize);
     }
 
     /// <param name="hops">How many of the ram's movements are over.</param>

@@ -22,7 +22,7 @@ public sealed class TradingWorld : MiniGameWorld
     public TradingWorld()
     {
         _board = new TradingBoard(() => _round.Skip());
-        _cards = [.. Enumerable.Range(0, TradingRound.Offers).Select(i => new TradingCard(() => Choose(_round.Market[i], false)) { Name = $"good{i}" })];
+        _cards = [.. Enumerable.Range(0, TradingRound.Offers).Select(i => new TradingCard(() => Choose(_round.Market[i])) { Name = $"good{i}" })];
         _slip = new TradingSlip(Traded) { Width = 1130, Height = 148 };
         _store = new TradingStorehouse(good => Choose(good, true), Enlarge) { Width = 572, Height = 688 };
         Add(new LandView { Keeps = true, Road = .93f, Zoom = 1.1f });
@@ -98,6 +98,9 @@ public sealed class TradingWorld : MiniGameWorld
         if (_round.News is { Event: TradingEvent.Rise or TradingEvent.Fall }) MiniGameSound.Play("Sounds/SFX/ad_buff_on");
         Write();
     }
+
+    /// <summary>Who can't buy more of it will want to sell.</summary>
+    void Choose(TradingGood good) => Choose(good, _round.MostToBuy(good) == 0 && _round.MostToSell(good) > 0);
 
     void Choose(TradingGood good, bool isSale)
     {
