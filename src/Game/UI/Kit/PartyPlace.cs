@@ -13,19 +13,20 @@ public sealed class PartyPlace : Node
     readonly int _place;
     readonly float _size;
     readonly Painting _ring;
-    readonly LivingFigure _she;
+    readonly Node _stand = new() { Width = 0, Height = 0, Pin = new(.5f, 1, 0, -Below) };
     readonly Panel _free = new(Style.Strike with { Radius = 42, Lip = 5 }) { Width = 78, Height = 78, Pin = new(.5f, 1, 0, -Below - 40) };
     readonly IconView _lock = new(Icon.Lock, 56) { Pin = new(.5f, 1, 0, -Below - 30) };
     readonly Label _name = new(Style.BodyLight, Align.Center) { Name = "name" };
     readonly Button _out;
+    LivingFigure? _she;
     int _who = Unknown;
+    float? _hopsAfter;
 
     public PartyPlace(PartyForming forming, int place, float size)
     {
         (_forming, _place, _size) = (forming, place, size);
         Width = Height = 0;
         _ring = new Painting(PaintRing, 20) { Width = 184 * size, Height = 42 * size, Pin = new(.5f, 1, 0, -Below + 18 * size) };
-        _she = new LivingFigure(zoom: size) { CastsShadow = true, Pin = new(.5f, 1, 0, -Below) };
         _free.Add(new PlusMark { Width = 44, Height = 44, Scale = 1.6f });
         _out = Buttons.Make("Party/TakeOut", Style.Coral, () => forming.TakeOut(place)).Named("take out").Sized(130, 48).Pinned(.5f, 1, 0, -Below - 50);
         bool leads = place == ModeParty.LeaderPlace;
@@ -38,7 +39,7 @@ public sealed class PartyPlace : Node
             Height = Tall,
             Content =
             [
-                _ring, _free, _lock, _she,
+                _ring, _free, _lock, _stand,
                 new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = 156, Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] },
                 _out,
             ],
@@ -53,23 +54,29 @@ public sealed class PartyPlace : Node
         _free.Active = isFree && isOpen;
         _lock.Active = isFree && !isOpen;
         _out.Active = !isFree && _forming.Place == _place && _place != ModeParty.LeaderPlace;
-        _she.Active = !isFree;
+        _stand.Active = !isFree;
         _name.Term = isFree ? "Party/Empty" : $"New/ChrName{who}";
         _ring.PaintAnew();
-        if (isNew)
-        {
-            _she.Who = $"{who}_idle";
-            if (_who != Unknown) HopIn(after);
-        }
+        if (isNew) Call(who, _who == Unknown ? null : after);
         _who = who;
         return isNew;
     }
 
-    void HopIn(float after)
+    protected override void OnFrame()
     {
-        _she.ShiftY = -Hop;
-        _she.Deed = "cheer";
-        _she.ShiftTo(0, 0, HopSeconds, Ease.OutBack).After(after).Then(() => _she.ShiftTo(0, 0, GladSeconds).Then(() => _she.Deed = "idle"));
+        if (_hopsAfter is not { } after || _she is not { Shown: not null } she) return;
+        _hopsAfter = null;
+        she.ShiftTo(0, 0, HopSeconds, Ease.OutBack).After(after).WhenStarted(() => she.Alpha = 1)
+            .Then(() => she.ShiftTo(0, 0, GladSeconds).Then(() => she.Deed = "idle"));
+    }
+
+    /// <summary>Who comes before the player's eyes waits for her images, or whoever stood there would hop.</summary>
+    void Call(int who, float? hopsAfter)
+    {
+        _she?.Destroy();
+        _she = _stand.Add(new LivingFigure($"{who}_idle", _size) { CastsShadow = true });
+        _hopsAfter = hopsAfter;
+        if (hopsAfter != null) (_she.ShiftY, _she.Alpha, _she.Deed) = (-Hop, 0, "cheer");
     }
 
     bool IsCalled => _forming.Heroine != ModeParty.Nobody && _forming.Party.IsOpen(_place) || _forming.Place == _place;

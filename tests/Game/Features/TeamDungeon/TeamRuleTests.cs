@@ -44,6 +44,20 @@ public sealed class TeamRuleTests : StageTest
         Assert.Equal((3, 8), (Data.dailyDungeonClearCount[2].Value, Data.southFloor.Value));
     }
 
+    [Fact]
+    public void A_lost_run_costs_nothing_and_her_own_party_comes_back()
+    {
+        (Today.Ins.whatDay, Data.southFloor.Value) = (2, 400);
+        Own(CharacterTeam.South, 5);
+        Open();
+        int leader = Data.equippedCharacter.Value;
+        South.Party.Form();
+        South.Fight();
+        Assert.NotEqual(leader, Data.equippedCharacter.Value);
+        Run(35);
+        Assert.Equal((DungeonType.NORMAL, leader, 3, 400, 0), (Enemies.dungeonType, Data.equippedCharacter.Value, South.RunsLeft, South.Floor, Data.diamond.Value));
+    }
+
     [Theory]
     [InlineData(2, 0, true, true)]
     [InlineData(6, 2, true, true)]

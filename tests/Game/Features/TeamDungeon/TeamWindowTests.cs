@@ -131,6 +131,8 @@ public sealed class TeamWindowTests : IDisposable
         Press(Teams, "never mind");
         Press(Teams, "place1");
         Look($"team-place-{language}");
+        Press(Teams, "help");
+        Screens.Check(_game, _game.Scene.Root, $"team-help-{language}", 1920, 1080);
     }
 
     void Start(int? day = null)
