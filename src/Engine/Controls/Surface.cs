@@ -24,11 +24,7 @@ public sealed record Surface(
             canvas.DrawRoundRect(below, radius, radius, Pens.Blur(ShadowColor, Shadow * .5f));
         }
         if (Lip > 0) box = PaintLip(canvas, box, radius, sunk);
-        var ramp = Pens.Ramp(Top, Bottom, box.Top, box.Bottom);
-        // large surfaces between near colours would show stripes
-        ramp.IsDither = true;
-        canvas.DrawRoundRect(box, radius, radius, ramp);
-        ramp.IsDither = false;
+        Ramp.Fill(canvas, box, radius, Top, Bottom);
         if (BorderWidth > 0)
         {
             float half = BorderWidth / 2;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Tarnwick.Engine;
@@ -12,8 +11,7 @@ static unsafe class Turned
     /// <summary>Places between two pixels, in 65,536ths.</summary>
     const int One = 1 << 16;
 
-    /// <summary>Where the copies of this thread are made, row by row, and the same memory as an image.</summary>
-    [ThreadStatic] static Desk? _desk;
+    [ThreadStatic] static SKPixmap? _source;
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
@@ -28,15 +26,16 @@ static unsafe class Turned
     static bool TryDraw(SKCanvas canvas, SKImage image, in SKMatrix place, SKPaint paint)
     {
         if (image.ColorType != SKColorType.Bgra8888 || canvas.Context != null || !place.TryInvert(out var back)) return false;
-        var desk = _desk ??= new();
-        if (!image.PeekPixels(desk.Source)) return false;
+        var pixels = _source ??= new();
+        if (!image.PeekPixels(pixels)) return false;
         canvas.GetDeviceClipBounds(out var seen);
         var reach = place.MapRect(SKRect.Create(image.Width, image.Height));
         var box = SKRectI.Intersect(seen, SKRectI.Ceiling(SKRect.Inflate(reach, 1, 1), outwards: true));
         if (box.IsEmpty) return true;
+        var desk = PixelDesk.Own;
         desk.Reserve(box.Width, box.Height);
-        var source = new Sampled((byte*)desk.Source.GetPixels(), desk.Source.RowBytes, image.Width, image.Height);
-        for (int y = 0; y < box.Height; y++) FillRow(source, back, box.Left, box.Top + y, desk.Row(y), box.Width);
+        var source = new Sampled((byte*)pixels.GetPixels(), pixels.RowBytes, image.Width, image.Height);
+        for (int y = 0; y < box.Height; y++) FillRow(source, back, box.Left, box.Top + y, desk.Row(y, box.Width));
 
         canvas.Save();
         canvas.ResetMatrix();
@@ -45,17 +44,17 @@ static unsafe class Turned
         return true;
     }
 
-    static void FillRow(in Sampled source, in SKMatrix back, int left, int y, uint* row, int width)
+    static void FillRow(in Sampled source, in SKMatrix back, int left, int y, Span<uint> row)
     {
         float stepX = back.ScaleX, stepY = back.SkewY;
         var first = back.MapPoint(left + .5f, y + .5f) - new SKPoint(.5f, .5f);
         // the part of the row that the image reaches
-        float from = 0, to = width;
+        float from = 0, to = row.Length;
         Narrow(first.X, stepX, source.Width, ref from, ref to);
         Narrow(first.Y, stepY, source.Height, ref from, ref to);
         int start = (int)MathF.Ceiling(from), end = Math.Max(start, (int)MathF.Ceiling(to));
-        new Span<uint>(row, start).Clear();
-        new Span<uint>(row + end, width - end).Clear();
+        row[..start].Clear();
+        row[end..].Clear();
 
         int x = (int)((first.X + stepX * start) * One), down = (int)((first.Y + stepY * start) * One);
         int moveX = (int)(stepX * One), moveY = (int)(stepY * One);
@@ -108,28 +107,6 @@ static unsafe class Turned
             uint* row = (uint*)(pixels + (nint)line * rowBytes);
             ulong left = (uint)column < (uint)width ? row[column] : 0, right = (uint)(column + 1) < (uint)width ? row[column + 1] : 0;
             return left | right << 32;
-        }
-    }
-
-    sealed class Desk
-    {
-        void* _pixels;
-        int _width, _height;
-
-        public SKPixmap Source { get; } = new();
-        public SKImage Image { get; private set; } = null!;
-
-        ~Desk() => NativeMemory.Free(_pixels);
-
-        public uint* Row(int y) => (uint*)_pixels + (nint)y * _width;
-
-        public void Reserve(int width, int height)
-        {
-            if (width <= _width && height <= _height) return;
-            (_width, _height) = (Math.Max(width, _width), Math.Max(height, _height));
-            Image?.Dispose();
-            _pixels = NativeMemory.Realloc(_pixels, (nuint)_width * (nuint)_height * 4);
-            Image = SKImage.FromPixels(new(_width, _height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)_pixels, _width * 4);
         }
     }
 }

@@ -1,0 +1,69 @@
+namespace Tarnwick.Engine;
+
+/// <summary>
+/// Boxes that run from one colour to another. Skia computes such a run pixel by pixel, which would be nearly all of a
+/// surface's time where no graphics card does it.
+/// </summary>
+static class Ramp
+{
+    const int Side = 8;
+
+    /// <summary>Moves the colours of neighbours by less than one step, so that no stripes are seen.</summary>
+    static readonly float[] Noise = [.. Enumerable.Range(0, Side * Side).Select(static i => Threshold(i % Side, i / Side))];
+
+    public static void Fill(SKCanvas canvas, SKRect box, float radius, SKColor top, SKColor bottom)
+    {
+        var place = canvas.TotalMatrix;
+        var shown = place.MapRect(box);
+        canvas.GetDeviceClipBounds(out var seen);
+        var area = SKRectI.Intersect(seen, SKRectI.Ceiling(shown, outwards: true));
+        if (area.IsEmpty) return;
+        if (canvas.Context != null || place.SkewX != 0 || place.SkewY != 0 || place.ScaleX <= 0 || place.ScaleY <= 0)
+        {
+            var ramp = Pens.Ramp(top, bottom, box.Top, box.Bottom);
+            ramp.IsDither = true;
+            canvas.DrawRoundRect(box, radius, radius, ramp);
+            ramp.IsDither = false;
+            return;
+        }
+        var desk = PixelDesk.Own;
+        desk.Reserve(area.Width, area.Height);
+        for (int y = 0; y < area.Height; y++)
+        {
+            float share = Math.Clamp((area.Top + y + .5f - shown.Top) / shown.Height, 0, 1);
+            FillRow(desk.Row(y, area.Width), y % Side, top, bottom, share);
+        }
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.Translate(area.Left, area.Top);
+        shown.Offset(-area.Left, -area.Top);
+        canvas.DrawRoundRect(shown, radius * place.ScaleX, radius * place.ScaleY, desk.Paint);
+        canvas.Restore();
+    }
+
+    static void FillRow(Span<uint> row, int line, SKColor top, SKColor bottom, float share)
+    {
+        float alpha = Mix(top.Alpha, bottom.Alpha), part = alpha / 255;
+        float red = Mix(top.Red, bottom.Red) * part, green = Mix(top.Green, bottom.Green) * part, blue = Mix(top.Blue, bottom.Blue) * part;
+        int first = Math.Min(Side, row.Length);
+        for (int x = 0; x < first; x++)
+        {
+            float noise = Noise[line * Side + x];
+            row[x] = Step(alpha, noise, 255) << 24 | Step(red, noise, alpha) << 16 | Step(green, noise, alpha) << 8 | Step(blue, noise, alpha);
+        }
+        for (int done = first; done < row.Length; done *= 2) row[..Math.Min(done, row.Length - done)].CopyTo(row[done..]);
+
+        float Mix(byte from, byte to) => from + (to - from) * share;
+    }
+
+    /// <summary>No colour is brighter than its alpha.</summary>
+    static uint Step(float value, float noise, float most) => (uint)Math.Clamp(value + noise + .5f, 0, most + .5f);
+
+    /// <summary>Spreads the 64 thresholds so that near ones lie far apart.</summary>
+    static float Threshold(int x, int y)
+    {
+        int mixed = x ^ y, order = 0;
+        for (int bit = 0; bit < 3; bit++) order |= (mixed >> bit & 1) << 5 - 2 * bit | (y >> bit & 1) << 4 - 2 * bit;
+        return order / 64f - 63 / 128f;
+    }
+}
