@@ -52,7 +52,7 @@ public static class TradingCart
         ink.Shape("M-104,-140 L-50,-126 L-102,-108Z", Red);
     });
 
-    static Picture Made(Action<Ink> paint) => new(new(-130, -200, 330, 60), SKPoint.Empty, canvas => paint(new Ink(canvas) { Line = 4, Relief = 6 }));
+    static Picture Made(Action<Ink> paint) => new(new(-130, -200, 400, 60), SKPoint.Empty, canvas => paint(new Ink(canvas) { Line = 4, Relief = 6 }));
 
     static void Put(Ink ink, string good, float x, float y, float size) => ink.At(x, y, 0, size, () => new IconPictures().Find(good)!.Paint(ink.Canvas));
 }
