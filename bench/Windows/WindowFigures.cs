@@ -38,6 +38,7 @@ static class WindowFigures
         new("a frame of the rhythm tap over the fight, p99", "ms", 8, 12, RhythmFrames.Measure),
         new("a frame with a map of the exploration over the fight, p99", "ms", 8, 12, ExplorationFrames.MeasureMap),
         new("a frame while a box of 50 weapons opens, p99", "ms", 8, 12, ExplorationFrames.MeasureBox),
+        new("a frame of the timing hammer over the fight, p99", "ms", 8, 12, HammerFrames.Measure),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

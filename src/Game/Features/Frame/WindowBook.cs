@@ -96,6 +96,7 @@ static class WindowBook
         [GameScenePopupIndex.MiniEventPlayPopup] = static () => new MiniGamePopup(MiniGame.Of("Gallery"), static () => new GalleryWorld()),
         [GameScenePopupIndex.Mini3Play] = static () => new MiniGamePopup(MiniGame.Of("Trading"), static () => new TradingWorld()),
         [GameScenePopupIndex.Mini2Play] = static () => new MiniGamePopup(MiniGame.Of("Rhythm"), static () => new RhythmWorld()),
+        [GameScenePopupIndex.Mini4Play] = static () => new MiniGamePopup(MiniGame.Of("Hammer"), static () => new HammerWorld()),
         [GameScenePopupIndex.DailyAttendancePopup] = static () => new DailyAttendancePopup(),
         [GameScenePopupIndex.SpecialEvent] = static () => new SpecialEventPopup(),
         [GameScenePopupIndex.SevenBuyEventInfo] = static () => new SevenBuyEventInfo(),

@@ -29,6 +29,7 @@ public sealed class FourTurnsTests : IDisposable
     [InlineData("Gallery", "Hammer")]
     [InlineData("Trading", "Gallery")]
     [InlineData("Rhythm", "Trading")]
+    [InlineData("Hammer", "Rhythm")]
     public void Its_missions_pay_its_coins_buy_and_its_next_turn_begins_at_nothing(string name, string next)
     {
         var game = MiniGame.Of(name);
@@ -74,6 +75,7 @@ public sealed class FourTurnsTests : IDisposable
     {
         "Gallery" => Shoot(),
         "Rhythm" => AverageTapper.Play(_dice),
+        "Hammer" => AverageSmith.Play(_dice),
         _ => new AverageTrader().Play(_dice),
     };
 

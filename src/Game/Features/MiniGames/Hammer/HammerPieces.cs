@@ -1,0 +1,15 @@
+using Tarnwick.Art.Smithy;
+
+namespace Tarnwick.Game.Features.MiniGames;
+
+/// <summary>The finished pictures of what is made.</summary>
+static class HammerPieces
+{
+    public static readonly StillPicture[]
+        Hot = Each("hot", SmithyPieces.Hot), Finished = Each("finished", SmithyPieces.Finished), Small = Each("small", SmithyPieces.Small), Bent = Each("bent", SmithyPieces.Bent);
+
+    public static void Prepare(PictureShelf shelf, float density) => StillPicture.Prepare([.. Hot, .. Finished, .. Small, .. Bent], shelf, density);
+
+    static StillPicture[] Each(string name, Func<int, Picture> make) =>
+        [.. Enumerable.Range(0, HammerRound.Pieces).Select(piece => new StillPicture($"smithy/{name}/{piece}", make(piece)))];
+}
