@@ -28,9 +28,8 @@ public sealed class KilledClaimTests : IDisposable
             AchievementBook.Choose(AchievementBook.Ins.All[0], HandGear.FirstEx + 2);
             MissionBoard.Repeat.ClaimAll();
             AchievementBook.Ins.ClaimAll();
-            MiniGame.Of("Gallery").Finish(Score);
+            foreach (var played in MiniGame.All) played.Finish(Score);
             foreach (var mission in MiniGame.Of("Gallery").Missions) mission.Claim();
-            MiniGame.Of("Trading").Finish(Score);
             DB_Pref.Store.Delays = static _ => { };
         }
         Assert.InRange(_saves, 10, 200);
@@ -61,10 +60,12 @@ public sealed class KilledClaimTests : IDisposable
             + (Player.weeklyMonsterKill.Value == -1 ? 3000 : 0) + 3000 * Player.weeklyAdsMonsterKill.Value
             + 10 * ((23 - Player.repeatMergeWeapon.Value) / 5) + 10 * (Player.repeatSealGoal.Value - 10);
         int steps = 10 * Player.achievementRwdCnt[22].Value + 100 * Player.achievementRwdCnt[19].Value;
-        int games = Player.halfGameDailyReward.Value, ofGames = 1000 * Player.halfGameQuest[0].Value;
-        Assert.Equal((500 * games, Score * games, Score * games), (Player.halfGameMoney.Value, Player.halfGameBestScore.Value, Player.halfGameAllScore.Value));
-        games = Player.miniGame3DailyReward.Value;
-        Assert.Equal((500 * games, Score * games, Score * games), (Player.miniGame3Money.Value, Player.miniGame3BestScore.Value, Player.miniGame3AllScore.Value));
+        int ofGames = 1000 * Player.halfGameQuest[0].Value;
+        foreach (var played in MiniGame.All)
+        {
+            int times = played.IsPaid ? 1 : 0;
+            Assert.Equal((500 * times, Score * times, Score * times), ((int)GoodsKind.Of(played.Coins).Amount, played.Best, played.Total));
+        }
         Assert.Equal(500 * Player.halfGameQuest[10].Value, Player.characterPickUpTicket.Value);
         Assert.Equal((missions + steps + ofGames, missions + steps + ofGames), (Player.diamond.Value, Player.accountAllGetDiamond.Value));
         Assert.Equal(Player.achievementRwdCnt[0].Value, Player.weaponCount[HandGear.FirstEx + 2].Value);
