@@ -109,8 +109,7 @@ static class PeriodResets
     {
         Clear(player.worldraidBuyLimits);
         player.worldraidRewardAvail.Value = 1;
-        for (int boss = 0; boss < player.worldRaidBeforeRecords.Length; boss++)
-            player.worldRaidBeforeRecords[boss].Value = WorldRaidTabView.GetRewardRank(boss + 1);
+        foreach (var boss in RaidBoss.All) boss.GradeOfDay.Value = RaidBoss.GetRewardRank(boss.Number);
     }
 
     static void Clear(IEnumerable<DB_PrefInt> counters)

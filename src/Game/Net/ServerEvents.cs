@@ -64,7 +64,7 @@ static class ServerEvents
             reset = true;
         }
         if (!reset) return;
-        data.worldRaidRecords[0].Value = data.worldRaidRecords.Skip(1).Sum(static record => record.Value);
+        RaidBoss.SumUp();
         GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
     }
 

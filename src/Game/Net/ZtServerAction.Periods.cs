@@ -5,10 +5,7 @@ namespace Tarnwick.Game.Net;
 /// <summary>The server counts days, weeks, two weeks and months; what has turned since the last heartbeat is reset here.</summary>
 public sealed partial class ZtServerAction
 {
-    /// <summary>Raid bosses and mini games take turns every two weeks.</summary>
-    static readonly int[] RaidBosses = [1, 6, 4, 2];
-
-    /// <summary>The mini games by their numbers, in the order of their turns.</summary>
+    /// <summary>The mini games by their numbers, in the order of their turns. Like the raid's bosses they change every two weeks.</summary>
     public static readonly int[] MiniGames = [3, 1, 2, 0];
 
     /// <summary>The server has told the day, and what had turned is reset.</summary>
@@ -58,7 +55,7 @@ public sealed partial class ZtServerAction
     static void TurnRotations(int day, int twoWeeks)
     {
         var player = DB_PlayerGameData.Ins;
-        int boss = RaidBosses[twoWeeks % RaidBosses.Length], miniGame = MiniGames[twoWeeks % MiniGames.Length];
+        int boss = RaidBoss.Round[twoWeeks % RaidBoss.Round.Length].Number, miniGame = MiniGames[twoWeeks % MiniGames.Length];
         int rotation = (twoWeeks + FirstRotation) % RotationEvents;
         var today = Today.Ins;
         today.whatDay = day % 7;

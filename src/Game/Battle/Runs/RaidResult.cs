@@ -10,13 +10,7 @@ static class RaidResult
     const int CloudSaveCode = 45;
 
     /// <summary>The class that is favoured against the present boss; null outside the raids.</summary>
-    public static CharacterClass? Favoured => CurrentFight.Ins.currentRaidType switch
-    {
-        1 or 4 => CharacterClass.Warrior,
-        2 or 5 => CharacterClass.Wizard,
-        3 or 6 => CharacterClass.Commander,
-        _ => null,
-    };
+    public static CharacterClass? Favoured => RaidBoss.Fought?.Favours;
 
     public static bool LeaderIsFavoured => CharacterInfoManager.instance.Leader.characterClass == Favoured;
 
@@ -40,7 +34,7 @@ static class RaidResult
         DB_Pref.SaveTogether(() =>
         {
             if (WorldRaidUI.earnDamage > record.Value * unit) record.Value = (long)Math.Min(WorldRaidUI.earnDamage / unit, long.MaxValue);
-            records[0].Value = records.Skip(1).Sum(static boss => boss.Value);
+            RaidBoss.SumUp();
         });
     }
 }

@@ -10,10 +10,7 @@ namespace Tarnwick.Game.Battle;
 public sealed class StageInitializer
 {
     const float StartX = -6.5f, OpeningX = -15, OpeningY = 2.2f;
-    const int RaidRing = 26, FirstRaidStage = 102;
-
-    /// <summary>Enemies of the raids 1 to 6; those after the boss are there to be hit.</summary>
-    static readonly int[] EnemiesOfRaid = [1, 10, 5, 1, 10, 5];
+    const int RaidRing = 26;
 
     float _speed = 1;
     int _stage, _background;
@@ -121,6 +118,6 @@ public sealed class StageInitializer
         }
         WorldRaidUI.earnDamage = 0;
         if (DB_PlayerGameData.Ins.equippedRing.Value == RaidRing) PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, ExGear.RaidDamage);
-        Enemies.InitStage(EnemiesOfRaid[stageIndex - FirstRaidStage], plan.StageData!);
+        Enemies.InitStage(RaidBoss.OfStage(stageIndex).Bodies, plan.StageData!);
     }
 }

@@ -21,7 +21,7 @@ static partial class PlayerProgress
         "CheckCharacterLevel" or "GetCharacterLv" => static () => Sum(Saved.characterLevelArr),
         "CheckVardolinNumber" => static () => FullChapters(ChaptersForPets),
         "GetAllVardolin" => static () => FullChapters((ZtGameSetting.Ins.i_stage_max + 1) / StagesOfChapter),
-        "GetRewardRank" => () => WorldRaidTabView.GetRewardRank(argument > 0 ? argument : Today.Ins.worldraidTwoWeek),
+        "GetRewardRank" => () => RaidBoss.GetRewardRank(argument > 0 ? argument : Today.Ins.worldraidTwoWeek),
         "GetWeaponCount" => static () => WorthOfEX(Saved.weaponBreakthrough, Saved.weaponCount, Saved.weaponAwakening) - Saved.achievementRwdCnt[0].Value,
         "GetRingCount" => static () => WorthOfEX(Saved.ringBreakthrough, Saved.ringCount, Saved.ringAwakening) - Saved.achievementRwdCnt[1].Value,
         "GetURStar5" => static () => HeroinesFrom(5, FirstUR, DB_PlayerGameData.characterAllCount),

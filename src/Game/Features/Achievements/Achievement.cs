@@ -8,8 +8,6 @@ public sealed class Achievement
     const int Common = 24, StagesOfWorld = 100, WorldsOfStep = 13;
     const string Raid = "GetRewardRank";
 
-    static readonly string[] Grades = ["F", "E", "D", "C", "B", "A", "S", "SS", "SSS", "U"];
-
     readonly Func<long> _now, _cap;
     readonly Func<int> _steps;
     readonly Func<int, long> _goals;
@@ -82,7 +80,7 @@ public sealed class Achievement
 
     long GoalOf(int step) => Math.Min(_goals(step), _cap());
 
-    string Write(long number) => !_isRaid ? Words.Amount((decimal)Math.Max(0, number)) : number < 1 ? "-" : Grades[number - 1];
+    string Write(long number) => !_isRaid ? Words.Amount((decimal)Math.Max(0, number)) : number < 1 ? "-" : RaidGrade.All[number - 1].Letter;
 
     static Func<int> StepsOf(string rule) => rule switch
     {

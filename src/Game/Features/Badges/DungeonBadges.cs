@@ -28,26 +28,14 @@ static class DungeonBadges
     public static IEnumerable<RedDotCondition> Raid =>
     [
         new("Dungeons/Raid/Season",
-            static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(Boss - 1)), OnAttendance),
-        new("Dungeons/Raid/Week", static () => WeekBefore(Boss) is { } boss
-            ? Lit(Setting.i_world_raid_reward_on_off == 1 && Saved.worldraidWeekRwdAvail.Value == 1 && HadGrade(boss)) : BadgeState.Unchanged, OnAttendance),
+            static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(RaidBoss.OfSeason)), OnAttendance),
+        new("Dungeons/Raid/Week", static () => RaidBoss.OfSeason is { } boss
+            ? Lit(Setting.i_world_raid_reward_on_off == 1 && Saved.worldraidWeekRwdAvail.Value == 1 && HadGrade(boss.Before)) : BadgeState.Unchanged, OnAttendance),
     ];
-
-    static int Boss => Today.Ins.worldraidTwoWeek;
 
     /// <summary>A key and an open door.</summary>
     static RedDotCondition Key(string tab, string name, DB_PrefInt keys) =>
         new($"Dungeons/{tab}/{name}", () => Lit(keys.Value >= 1 && QuestGate.IsOpen($"Dungeons/{name}")), OnDungeonChanged, OnFishingChanged, keys);
 
-    static bool HadGrade(int boss) => boss >= 0 && Saved.worldRaidBeforeRecords[boss].Value > 0;
-
-    /// <summary>The boss whose turn it was before this one.</summary>
-    static int? WeekBefore(int boss) => boss switch
-    {
-        1 => 1,
-        2 => 3,
-        4 => 5,
-        6 => 0,
-        _ => null,
-    };
+    static bool HadGrade(RaidBoss? boss) => boss?.GradeOfDay.Value > 0;
 }

@@ -21,23 +21,14 @@ sealed class RaidBossView : Node
 
     public void Follow(EnemySpawnManager enemies)
     {
-        _stand.Active = enemies.dungeonType == DungeonType.WORLD_RAID && enemies.currentWave.Count > 0 && NameOf(CurrentFight.Ins.currentRaidType) is not null;
-        if (!_stand.Active) return;
+        string? who = enemies.dungeonType == DungeonType.WORLD_RAID && enemies.currentWave.Count > 0 ? RaidBoss.Fought?.Figure : null;
+        _stand.Active = who != null;
+        if (who is null) return;
         var boss = enemies.currentWave[0];
-        _stand.Who = $"Sprites/Enemy/worldraid/{NameOf(CurrentFight.Ins.currentRaidType)}";
+        _stand.Who = who;
         _stand.Put(_lens.Place(boss.X + Behind, boss.Y), _lens, Greatness);
         if (boss.HitAt <= _hitAt + HurtSeconds) return;
         _hitAt = boss.HitAt;
         _stand.Figure?.PlayOnce("hit", HurtSeconds);
     }
-
-    /// <summary>Two kinds of raids have a crowd instead.</summary>
-    static string? NameOf(int raid) => raid switch
-    {
-        1 => "RedDragon/RedDragon",
-        2 => "BlackDragon/BlackDragon",
-        4 => "Necromancer/Necromancer",
-        6 => "IceEmpress/IceEmpress",
-        _ => null,
-    };
 }
