@@ -50,7 +50,7 @@ public sealed class GameServer : IDisposable
         _side = new(_accounts, _scores);
 
         var accounts = new AccountActions(_accounts, saves, settings, new NewcomerGifts(mailbox, saves, clock));
-        var rankings = new RankingActions(_scores);
+        var rankings = new RankingActions(_scores, new TotalScores(_database), clock);
         var purchases = new PurchaseActions(_database, mailbox, options.StoreKey);
         var reports = new Reports(_database, options.Log);
         _open = new()

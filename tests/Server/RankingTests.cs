@@ -8,7 +8,7 @@ public sealed class RankingTests : IDisposable
     public void BoardsRankTheSavedValues()
     {
         _player.SignIn();
-        _player.Save(1, ("stgClear", 20), ("bgTreasure", "9"), ("eHeroIdx", 30), ("warClaLv", 5), ("wRRecordN1", "7"));
+        _player.Save(1, ("stgClear", 20), ("bgTreasure", "9"), ("eHeroIdx", 30), ("warClaLv", 5));
         var second = _player.Another("second");
         second.SignIn();
         second.Save(1, ("stgClear", 350), ("bgTreasure", "10000000000000000000000"), ("eHeroIdx", 31));
@@ -31,11 +31,37 @@ public sealed class RankingTests : IDisposable
     public void ASummaryHasARowForEachOfItsBoards()
     {
         _player.SignIn();
-        _player.Save(1, ("warClaLv", 5), ("wRRecordN6", "7"));
+        _player.Save(1, ("warClaLv", 5), Season(6), ("wRRecordN6", "7"));
         string[] classes = [.. _player.Ask("ranking_get_list", ("rankingType", 7))[0]!.AsArray().Select(row => (string)row!["RV"]!)];
         Assert.Equal(["0", "5", "0", "0"], classes);
         var raid = _player.Ask("ranking_get_list", ("rankingType", 510))[0]!.AsArray();
-        Assert.Equal((7, "7", 1), (raid.Count, (string)raid[6]!["RV"]!, (int)raid[6]!["SN"]!));
+        Assert.Equal(["7", "0", "0", "0", "0", "0", "7"], raid.Select(static row => (string)row!["RV"]!));
+        Assert.Equal(1, (int)raid[6]!["SN"]!);
+        // nobody has fought the first boss yet
+        Assert.Equal("", (string)raid[1]!["NI"]!);
+    }
+
+    [Fact]
+    public void A_raid_board_stays_until_its_boss_comes_again()
+    {
+        _player.SignIn();
+        int boss = Enumerable.Range(1, 6).MaxBy(number => (int)Season(number).Value);
+        _player.Save(1, Season(boss), ($"wRRecordN{boss}", "40"));
+        var second = _player.Another("second");
+        second.SignIn();
+        second.Save(1, Season(boss), ($"wRRecordN{boss}", "9223372036854775807"));
+        for (int turn = 0; turn < 4; turn++)
+        {
+            Assert.Equal("9223372036854775807, 40; own place 2", Board(500 + boss));
+            Assert.Equal("9223372036854775807, 40; own place 2", Board(500));
+            _player.Now += TimeSpan.FromDays(14);
+        }
+        // an old record that is saved again stays an old one
+        _player.Save(2, ("stgClear", 3));
+        Assert.Equal("; own place 0", Board(500 + boss));
+        Assert.Equal("; own place 0", Board(500));
+        _player.Save(3, Season(boss), ($"wRRecordN{boss}", "2"));
+        Assert.Equal("2; own place 1", Board(500 + boss));
     }
 
     [Fact]
@@ -48,4 +74,14 @@ public sealed class RankingTests : IDisposable
     }
 
     public void Dispose() => _player.Dispose();
+
+    string Board(int number)
+    {
+        var board = _player.Ask("ranking_get_list", ("rankingType", number));
+        return $"{string.Join(", ", board[0]!.AsArray().Select(static row => row!["RV"]))}; own place {board[1]!["MyR"]}";
+    }
+
+    /// <summary>What a client that knows the present settings saves with a boss's record.</summary>
+    (string Key, object Value) Season(int boss) =>
+        ($"wrRReset{boss - 1}", (int)_player.Data("game_main_check_all", ("gsv", "0"))["gameSettingData"]![$"i_raid_rank_reset_{boss - 1}"]!);
 }

@@ -1,18 +1,19 @@
 using System.Text.Json.Nodes;
+using Tarnwick.Server.Periods;
 using Tarnwick.Server.Requests;
 
 namespace Tarnwick.Server.Rankings;
 
-sealed class RankingActions(ScoreBook scores)
+sealed class RankingActions(ScoreBook scores, TotalScores totals, PeriodClock clock)
 {
     const int MostRows = 100, ServerNo = 1;
 
     public JsonArray List(Call call)
     {
         if (!Leaderboard.All.TryGetValue((int)call.Number("rankingType"), out var board)) throw new Refusal("ranking_get_list_no_board");
-        var rows = board.LeadersOf.Length > 0 ? Leaders(board, call) : scores.Best(call.Account.Region, board.SavedKey, 0, MostRows);
-        int own = board.SavedKey.Length > 0 ? scores.Rank(call.Account, board.SavedKey) : 0;
-        return [Rows(rows, board), Reply.Data(("MyR", own))];
+        var now = clock.At(call.Now);
+        if (board.LeadersOf.Length > 0) return [Rows(Leaders(board, call, now), board), Reply.Data(("MyR", 0))];
+        return [Rows(Best(board, call, now, MostRows), board), Reply.Data(("MyR", Rank(board, call, now)))];
     }
 
     public JsonArray Personal(Call call)
@@ -24,11 +25,23 @@ sealed class RankingActions(ScoreBook scores)
     }
 
     /// <summary>Clients show each row in the place of its board, so none may be left out.</summary>
-    List<ScoreRow> Leaders(Leaderboard board, Call call) =>
+    List<ScoreRow> Leaders(Leaderboard board, Call call, PeriodCounts now) =>
     [
-        .. board.LeadersOf.Select(number =>
-            scores.Best(call.Account.Region, Leaderboard.All[number].SavedKey, 0, 1).FirstOrDefault() ?? scores.Unscored(call.Account)),
+        .. board.LeadersOf.Select(number => Best(Leaderboard.All[number], call, now, 1).FirstOrDefault()
+            ?? (board.IsOfRaid ? ScoreRow.Nobody : scores.Unscored(call.Account))),
     ];
+
+    List<ScoreRow> Best(Leaderboard board, Call call, PeriodCounts now, int count) => board.SumOf.Length > 0
+        ? totals.Best(call.Account.Region, KeysOf(board, now), count)
+        : scores.Best(call.Account.Region, KeyOf(board, now), 0, count);
+
+    int Rank(Leaderboard board, Call call, PeriodCounts now) =>
+        board.SumOf.Length > 0 ? totals.Rank(call.Account, KeysOf(board, now)) : scores.Rank(call.Account, KeyOf(board, now));
+
+    static IEnumerable<string> KeysOf(Leaderboard board, PeriodCounts now) => board.SumOf.Select(number => KeyOf(Leaderboard.All[number], now));
+
+    /// <summary>What was reached before a season began counts no more; after it, all stays until its boss comes again.</summary>
+    static string KeyOf(Leaderboard board, PeriodCounts now) => board.IsSeasonal ? board.KeyIn(RaidTurns.LastOf(board.Boss, now)) : board.SavedKey;
 
     static JsonArray Rows(List<ScoreRow> rows, Leaderboard board)
     {
@@ -36,7 +49,7 @@ sealed class RankingActions(ScoreBook scores)
         foreach (var row in rows)
         {
             var line = new JsonObject { ["RO"] = list.Count + 1, ["RV"] = row.Score, ["NI"] = row.Nickname, ["HI"] = row.Hero };
-            if (board.Number >= Leaderboard.FirstOfRaid) line["SN"] = ServerNo;
+            if (board.IsOfRaid) line["SN"] = ServerNo;
             list.Add(line);
         }
         return list;

@@ -8,13 +8,13 @@ namespace Tarnwick.Server.Rankings;
 /// <summary>The ranked values of all saves. Who reached a score first stands before those who equal it.</summary>
 public sealed class ScoreBook(Database database)
 {
-    readonly string[] _keys = [.. Leaderboard.All.Values.Select(static board => board.SavedKey).Where(static key => key.Length > 0).Distinct()];
+    readonly Leaderboard[] _boards = [.. Leaderboard.All.Values.Where(static board => board.SavedKey.Length > 0).DistinctBy(static board => board.SavedKey)];
 
     public void Note(Account account, JsonFields saved, long now)
     {
-        foreach (string key in _keys)
-            if (saved[key] is { } text && Read(text) is var score)
-                Note(account, key, score, text, now);
+        foreach (var board in _boards)
+            if (saved[board.SavedKey] is { } text && Read(text) is var score)
+                Note(account, board.IsSeasonal ? TurnTo(Season(saved, board), board, account) : board.SavedKey, score, text, now);
     }
 
     /// <summary>The player's place, or 0 without a score.</summary>
@@ -52,8 +52,21 @@ public sealed class ScoreBook(Database database)
                 """, account.No, account.Region, key, score, text, now);
     }
 
+    /// <summary>A player has one score on each board, that of the latest season in which she was there.</summary>
+    string TurnTo(int season, Leaderboard board, Account account)
+    {
+        string key = board.KeyIn(season);
+        database.Do("DELETE FROM scores WHERE account = $1 AND key GLOB $2 AND key <> $3", account.No, $"{board.SavedKey}@*", key);
+        return key;
+    }
+
+    static int Season(JsonFields saved, Leaderboard board) => int.TryParse(saved[board.ResetKey], out int season) ? season : 0;
+
     static double Read(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double score) && double.IsFinite(score) ? score : 0;
 }
 
-public sealed record ScoreRow(string Nickname, string Score, int Hero, int Level);
+public sealed record ScoreRow(string Nickname, string Score, int Hero, int Level)
+{
+    public static readonly ScoreRow Nobody = new("", "0", -1, 0);
+}

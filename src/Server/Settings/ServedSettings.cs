@@ -9,13 +9,16 @@ namespace Tarnwick.Server.Settings;
 sealed class ServedSettings(PeriodClock clock)
 {
     /// <summary>Raised whenever the set below changes, so that clients fetch it.</summary>
-    const int Revision = 3, RevisionsATurn = 100;
+    const int Revision = 4, RevisionsATurn = 100;
 
     /// <summary>From this number on the player chooses the heroine of the second pick-up herself.</summary>
     const int PickUps = 3, Chosen = 1000;
 
     /// <summary>Each collaboration lasts so many turns, and the next one follows it at once.</summary>
     const int TurnsOfCollaboration = 4, DaysOfTurn = 14;
+
+    /// <summary>Damage of raids is recorded in this unit. It never changes: the records would be worth something else.</summary>
+    const int RaidUnit = 1000;
 
     const string Minute = "yyyy.MM.dd HH:mm", Date = "yyyy.MM.dd";
 
@@ -50,7 +53,10 @@ sealed class ServedSettings(PeriodClock clock)
             ["i_spec_frame_rate_normal"] = 60,
             ["f_spec_dip_scaling_high"] = 1,
             ["f_spec_dip_scaling_normal"] = 1,
+            ["i_world_raid_min"] = RaidUnit,
+            ["i_world_raid_reward_on_off"] = 1,
         };
+        for (int boss = 1; boss <= RaidTurns.Bosses; boss++) set[$"i_raid_rank_reset_{boss - 1}"] = RaidTurns.LastOf(boss, periods);
         for (int i = 0; i < PickUps; i++)
             set[$"i_pickup_idx_{i + 1}"] = PickUpHeroines[(periods.TwoWeeks * PickUps + i) % PickUpHeroines.Length];
         if (periods.TwoWeeks % 2 == 1) set["i_pickup_idx_2"] = Chosen + periods.TwoWeeks;
