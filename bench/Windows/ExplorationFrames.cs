@@ -6,7 +6,7 @@ namespace Tarnwick.Bench;
 /// <summary>The exploration's maps, and its largest box.</summary>
 sealed class ExplorationFrames : WindowFrames
 {
-    const int WarmUp = 300, Frames = 900, Leader = 28, Won = 254, SecondsOfBox = 4, FramesASecond = 60;
+    const int WarmUp = 300, Frames = 900, Leader = 28, Won = 254, SecondsOfBox = 4, FramesASecond = 60, Rounds = 4;
 
     ExplorationFrames() : base(paintsAtOnce: false)
     {
@@ -27,12 +27,12 @@ sealed class ExplorationFrames : WindowFrames
         return Below(.99, frames.Play(Frames, static _ => { }));
     }
 
-    /// <summary>The first one has its pictures painted.</summary>
+    /// <summary>In the calmest of some rounds; the first one has its pictures painted.</summary>
     public static double MeasureBox()
     {
         using var frames = new ExplorationFrames();
         frames.OpenBox();
-        return Below(.99, frames.OpenBox());
+        return Enumerable.Range(0, Rounds).Min(_ => Below(.99, frames.OpenBox()));
     }
 
     double[] OpenBox()

@@ -38,6 +38,15 @@ sealed class RevealPlace : Button
     /// <summary>It has begun to turn, or will as soon as it is painted.</summary>
     public bool IsTurned => IsOpen || _isWanted;
 
+    /// <summary>Lies askew. What is turned inside it is kept as one picture, which is much quicker to copy than to turn.</summary>
+    public float Tilt
+    {
+        set
+        {
+            foreach (var side in Kids) side.Rotation = value;
+        }
+    }
+
     /// <summary>Whoever waits for it knows that it is open.</summary>
     public bool IsTold { get; set; }
 

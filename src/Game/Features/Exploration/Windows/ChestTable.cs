@@ -63,7 +63,7 @@ sealed class ChestTable : RevealTable
             side++;
             float far = Nearest - (148 - _grid.Across) / 2 + column * _grid.Across;
             Places[i].Arrange(middle + way * far - _grid.Width / 2, room.Top + Top - Edge + row * _grid.Down + column * column * _grid.Sinks, _grid.Width, _grid.Height);
-            Places[i].Rotation = way * column * TurnOfColumn * _grid.Across / 148;
+            Places[i].Tilt = way * column * TurnOfColumn * _grid.Across / 148;
         }
     }
 
