@@ -21,6 +21,9 @@ public sealed class MapPictures : IPictureBook
     /// <param name="here">The last place that can be seen.</param>
     public static string Clouds(int map, int here) => $"{Beginning}{map}_clouds_{here}";
 
+    /// <summary>What a map's layers have in common: it can show before them.</summary>
+    public static SKColor Sea(int map) => Colors.Hex(MapLight.All[map].Sea);
+
     public Picture? Find(string name)
     {
         if (!name.StartsWith(Beginning, StringComparison.Ordinal) || name.Split('_') is not [_, var map, var layer, ..] parts) return null;

@@ -81,6 +81,49 @@ public sealed class ExplorationWindowTests : IDisposable
         Assert.True(QuestManager.instance.IsDone);
     }
 
+    [Fact]
+    public void Who_loses_keeps_her_key_and_finds_herself_before_the_stage_again()
+    {
+        Open("questGuideNumber=253 petGrade=0 petEquip=0 exploreStageClearData=312 exploreMapIndex=3");
+        Explorer.Fight();
+        _game.Run(30);
+        Assert.Equal((312, 3, DungeonType.NORMAL), (Explorer.Won, Explorer.Key.Value, EnemySpawnManager.instance!.dungeonType));
+        Assert.Equal("ExplorePopup ExploreDetailPopup ExploreEnterPopup", string.Join(' ', Windows.popupGoStack));
+    }
+
+    [Fact]
+    public void A_box_that_something_else_closes_ends_the_run_all_the_same()
+    {
+        Open("questGuideNumber=253 petGrade=0 petEquip=0 exploreStageClearData=312 exploreMapIndex=3");
+        Explorer.Fight();
+        _game.Run(1);
+        EnemySpawnManager.instance!.CompleteStage();
+        _game.Run(.5);
+        Assert.Equal((DungeonType.EXPLORE, true), (EnemySpawnManager.instance.dungeonType, Windows.IsOpen(GameScenePopupIndex.ExploreReward)));
+        Windows.HidePopupAll();
+        _game.Run(3);
+        Assert.Equal((DungeonType.NORMAL, 0, false), (EnemySpawnManager.instance.dungeonType, Windows.PopupActiveCount(), Windows.IsHeld));
+        Assert.NotEmpty(EnemySpawnManager.instance.currentWave);
+    }
+
+    [Fact]
+    public void She_walks_on_when_a_place_is_done()
+    {
+        Open("questGuideNumber=253 petGrade=0 petEquip=0 exploreStageClearData=229 exploreMapIndex=2");
+        Windows.Popup(GameScenePopupIndex.ExplorePopup);
+        _game.Run(1);
+        Windows.HidePopupAll();
+        DB_PlayerGameData.Ins.exploreStageClearData.Value = 230;
+        _game.Run(1);
+        Windows.Popup(GameScenePopupIndex.ExplorePopup);
+        for (int i = 0; i < 8; i++)
+        {
+            _game.Run(.3);
+            Picture($"walk-{i}");
+        }
+        Assert.True(Windows.Find(GameScenePopupIndex.ExplorePopup)!.Find<Button>("main").BoundsOnCanvas.Width > 100);
+    }
+
     void Press(string button, GameScenePopupIndex? window = null)
     {
         _game.Click(window is { } index ? Windows.Find(index)!.Find<Button>(button) : _game.Find<Button>(button));

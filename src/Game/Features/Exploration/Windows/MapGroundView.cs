@@ -23,6 +23,17 @@ sealed class MapGroundView : Node
         for (int i = 0; i < flags; i++) Latest = _map.Add(new PlaceFlag(shape.Map * Explorer.PlacesOfMap + i, shape.Places[i]));
     }
 
+    /// <summary>Asks for its layers, and tells whether they are there.</summary>
+    public bool IsPainted
+    {
+        get
+        {
+            bool isPainted = true;
+            foreach (var layer in _map.Kids.OfType<MapLayer>()) isPainted &= layer.IsPainted;
+            return isPainted;
+        }
+    }
+
     /// <summary>The flag of the place that was won last.</summary>
     public PlaceFlag? Latest { get; }
 
