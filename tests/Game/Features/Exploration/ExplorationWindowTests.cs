@@ -121,7 +121,8 @@ public sealed class ExplorationWindowTests : IDisposable
             _game.Run(.3);
             Picture($"walk-{i}");
         }
-        Assert.True(Windows.Find(GameScenePopupIndex.ExplorePopup)!.Find<Button>("main").BoundsOnCanvas.Width > 100);
+        Press("main", GameScenePopupIndex.ExplorePopup);
+        Assert.True(Windows.IsOpen(GameScenePopupIndex.ExploreDetailPopup));
     }
 
     void Press(string button, GameScenePopupIndex? window = null)
