@@ -15,10 +15,12 @@ namespace Tarnwick.Bench;
 /// </summary>
 static class LateFight
 {
-    const int Width = 1280, Height = 720, WarmUp = 900, Frames = 900, Rounds = 4;
+    const int Width = 1280, Height = 720, WarmUp = 900, Frames = 900, Rounds = 4, HighFloor = 100;
+    const double SecondsOfTide = 6;
 
     /// <summary>The 99th percentile of a frame in the calmest round: what else the machine does isn't ours.</summary>
-    public static double Percentile99()
+    /// <param name="inTower">On a floor that nobody wins, where the fog comes and goes all the time.</param>
+    public static double Percentile99(bool inTower = false)
     {
         using var game = new TarnwickGame(new GameOptions());
         ZtGameSetting.Ins.InitGameSettingAtClient();
@@ -32,12 +34,21 @@ static class LateFight
         game.Scene.Root.Find<TalkLayer>().Active = game.Scene.Root.Find<OfferHerald>().Active = false;
         game.Scene.View.Fit(Width, Height);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        if (inTower) EnterTower(player, game.Scene);
         for (int i = 0; i < WarmUp; i++) Frame(game.Scene, surface.Canvas);
         return Enumerable.Range(0, Rounds).Min(_ =>
         {
             var milliseconds = Enumerable.Range(0, Frames).Select(_ => Frame(game.Scene, surface.Canvas)).Order().ToArray();
             return milliseconds[(int)(.99 * (Frames - 1))];
         });
+    }
+
+    static void EnterTower(DB_PlayerGameData player, Scene scene)
+    {
+        scene.Step();
+        player.soulTowerFloor.Value = HighFloor;
+        RunStart.Enter(DungeonType.SOUL_TOWER, HighFloor);
+        scene.Root.Add(new Tide());
     }
 
     static double Frame(Scene scene, SKCanvas canvas)
@@ -49,5 +60,10 @@ static class LateFight
         double took = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
         Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, GameClock.StepSeconds * 1000 - took)));
         return took;
+    }
+
+    sealed class Tide : Node
+    {
+        protected internal override void OnFrame() => BossTimeManager.instance!.time = 5 + 4.5f * MathF.Sin((float)(Scene.Clock.RealTime / SecondsOfTide) * MathF.Tau);
     }
 }

@@ -16,7 +16,14 @@ public sealed class FogPictures : IPictureBook
 
     public static readonly (string First, string Next) Mist = ($"{Root}Mist/First", $"{Root}Mist/Next");
 
+    /// <summary>The dark that comes with it, from its edge on. It has the same colour from top to bottom.</summary>
+    public const string Dusk = Root + "Dusk";
+
+    public const float DuskBefore = 260, DuskBehind = 140, DuskHeight = 360;
+
     const float MistTop = 820, MistFoot = 920, Puff = FogRow.Period / 3;
+
+    public static readonly SKColor Darkest = Colors.Hex(0x2A1B58, 190);
 
     static readonly Dictionary<string, Picture> Pictures = MakeAll();
 
@@ -38,6 +45,7 @@ public sealed class FogPictures : IPictureBook
         }
         for (int row = 0; row < Rows.Length; row++) (all[Rows[row].First], all[Rows[row].Next]) = Cut(FogRow.All[row].Top, FogRow.All[row].Bottom, FogRow.All[row].Paint);
         (all[Mist.First], all[Mist.Next]) = Cut(MistTop, MistFoot, PaintMist);
+        all[Dusk] = new(new(-DuskBefore, 0, DuskBehind, DuskHeight), SKPoint.Empty, PaintDusk);
         return all;
     }
 
@@ -45,6 +53,13 @@ public sealed class FogPictures : IPictureBook
     static (Picture First, Picture Next) Cut(float top, float bottom, Action<SKCanvas> paint) => (
         new(new(-FogRow.Before, top, FogRow.Behind, bottom), SKPoint.Empty, paint),
         new(new(FogRow.Behind, top, FogRow.Behind + FogRow.Period, bottom), new(FogRow.Behind, 0), paint));
+
+    static void PaintDusk(SKCanvas canvas)
+    {
+        using var shade = SKShader.CreateLinearGradient(new(-DuskBefore, 0), new(DuskBehind, 0), [Darkest.WithAlpha(0), Darkest], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shade, IsDither = true };
+        canvas.DrawPaint(paint);
+    }
 
     static void PaintMist(SKCanvas canvas)
     {

@@ -1,7 +1,6 @@
 using Tarnwick.Art.Tower;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.SoulTower;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Fight;
 
@@ -15,13 +14,7 @@ sealed class FogView(Lens lens) : Node
     const float FullAhead = 8.98f, Gain = 7.5f;
 
     const float Sway = 6, SecondsOfSway = 5, SecondsToTear = .5f, SecondsToRoll = .7f, Torn = 900, RolledUnits = 12;
-    const float FaceX = 420, FaceY = 350, DuskWidth = 520, DuskBelowEdge = 130, SkyHeight = 260;
-
-    /// <summary>The dark that comes with it.</summary>
-    readonly SKPaint _dusk = new()
-    {
-        Shader = SKShader.CreateLinearGradient(new(-DuskWidth / 2, 0), new(DuskWidth / 2, 0), [Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(220)], SKShaderTileMode.Clamp),
-    };
+    const float FaceX = 420, FaceY = 350, SkyAbove = 160;
 
     readonly FogEdge _edge = new();
     double _endedAt = double.NaN;
@@ -48,12 +41,6 @@ sealed class FogView(Lens lens) : Node
             _edge.Follow(BossTimeManager.instance?.Share ?? 1, now);
         }
         else if (double.IsNaN(_endedAt)) (_endedAt, _isWon) = (Scene.Clock.RealTime, GameEndManager.instance is { isVictory: true });
-    }
-
-    protected override void OnDestroyed()
-    {
-        _dusk.Shader.Dispose();
-        _dusk.Dispose();
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -94,13 +81,12 @@ sealed class FogView(Lens lens) : Node
     void DrawDusk(SKCanvas canvas)
     {
         if (Tearing > 0) return;
-        float edge = EdgeAt, zoom = lens.Zoom, from = -DuskWidth / 2, to = (lens.Room.Width - edge) / zoom, sky = lens.Height(SkyHeight) / zoom, foot = lens.Room.Height / zoom;
-        canvas.Save();
-        canvas.Translate(edge, 0);
-        canvas.Scale(zoom);
-        canvas.DrawRect(from, 0, to - from, sky, _dusk);
-        canvas.DrawRect(from, sky, DuskBelowEdge - from, foot - sky, _dusk);
-        canvas.Restore();
+        float edge = EdgeAt, sky = lens.Height(SkyAbove), behind = edge + FogPictures.DuskBehind * lens.Zoom;
+        canvas.DrawRect(behind, 0, lens.Room.Width - behind, sky, Pens.Fill(FogPictures.Darkest));
+        using var stamps = new Stamps(canvas);
+        if (Scene.Pictures.Get(FogPictures.Dusk, stamps.Density * lens.SettledZoom) is not { } dusk) return;
+        float step = dusk.Image.Height / stamps.Density * lens.Zoom / lens.SettledZoom;
+        for (float y = 0; y < lens.Room.Height; y += step) stamps.Put(dusk, edge, y, lens.Zoom);
     }
 
     float SinceEnd(float seconds) => double.IsNaN(_endedAt) ? 0 : Math.Clamp((float)(Scene.Clock.RealTime - _endedAt) / seconds, 0, 1);

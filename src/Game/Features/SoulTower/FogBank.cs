@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.SoulTower;
 sealed class FogBank : Node
 {
     /// <summary>Of the fight's, whose road lies so far down.</summary>
-    const float Small = .52f, RoadY = 784;
+    const float Small = .54f, RoadY = 784;
 
     const float Breath = 4, SecondsOfBreath = 5;
 

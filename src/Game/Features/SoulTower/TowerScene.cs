@@ -16,7 +16,7 @@ sealed class TowerScene : Node
     public TowerScene()
     {
         var stage = Add(new StageView(BattleMode.Of(DungeonType.SOUL_TOWER).Background!.Value, Road, zoom: .62f, rim: Style.White) { Fills = true });
-        stage.Air.Add(new FogBank { Pin = new(.46f, Road) });
+        stage.Air.Add(new FogBank { Pin = new(.48f, Road) });
         _leader = stage.Stand("", .27f, .6f);
         stage.Stand("Sprites/Enemy/soultower/0", .71f, .8f);
         Add(new Panel(Style.Pill)
