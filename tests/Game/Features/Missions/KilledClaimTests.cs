@@ -9,20 +9,19 @@ public sealed class KilledClaimTests : IDisposable
 {
     const int Score = 12_500;
 
-    readonly string _home = Directory.CreateTempSubdirectory("tarnwick-claims-").FullName;
-    int _saves;
+    readonly KeptSaves _saves = new();
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
-    public void Dispose() => Directory.Delete(_home, recursive: true);
+    public void Dispose() => _saves.Dispose();
 
     [Fact]
     public void Whatever_save_is_the_last_one_claims_and_goods_agree()
     {
-        using (var game = new HeadlessGame(new() { DataFolder = Folder("played") }))
+        using (var game = new HeadlessGame(new() { DataFolder = _saves.Played }))
         {
             Earn();
-            KeepEachSave();
+            _saves.Begin();
             foreach (var mission in MissionBoard.All.SelectMany(static board => board.Missions)) MissionBoard.Claim(mission);
             foreach (var achievement in AchievementBook.Ins.All) AchievementBook.Ins.Claim(achievement);
             AchievementBook.Choose(AchievementBook.Ins.All[0], HandGear.FirstEx + 2);
@@ -30,32 +29,28 @@ public sealed class KilledClaimTests : IDisposable
             AchievementBook.Ins.ClaimAll();
             foreach (var played in MiniGame.All) played.Finish(Score);
             foreach (var mission in MiniGame.Of("Gallery").Missions) mission.Claim();
-            DB_Pref.Store.Delays = static _ => { };
+            KeptSaves.End();
         }
-        Assert.InRange(_saves, 10, 200);
-        int[] paid = [.. Enumerable.Range(0, _saves).Select(PaidAt)];
+        Assert.InRange(_saves.Count, 10, 200);
+        int[] paid = [.. Enumerable.Range(0, _saves.Count).Select(PaidAt)];
         Assert.Equal(paid.Order(), paid);
         Assert.True(paid.Distinct().Count() > 5);
     }
 
     static void Earn()
     {
-        // every single write would be saved if nothing held them together
-        ZtGameSetting.Ins.i_pref_save_interval_count = 0;
         Player.adFree.Value = 2;
         Player.dailyMonsterKill.Value = Player.weeklyMonsterKill.Value = 5000;
         Player.repeatMergeWeapon.Value = 23;
         Player.warriorSealLev.Value = 35;
         Player.playerLevel.Value = 900;
         Player.weaponCount[HandGear.FirstEx].Value = 2;
-        DB_Pref.Store.Save();
-        DB_Pref.Store.Flush();
     }
 
     /// <summary>The diamonds that this save has, once they agree with all that was claimed by then.</summary>
     int PaidAt(int save)
     {
-        using var game = new HeadlessGame(new() { DataFolder = Folder($"{save}") });
+        using var game = new HeadlessGame(new() { DataFolder = _saves[save] });
         int missions = (Player.dailyMonsterKill.Value == -1 ? 300 : 0) + 300 * Player.dailyAdsMonsterKill.Value
             + (Player.weeklyMonsterKill.Value == -1 ? 3000 : 0) + 3000 * Player.weeklyAdsMonsterKill.Value
             + 10 * ((23 - Player.repeatMergeWeapon.Value) / 5) + 10 * (Player.repeatSealGoal.Value - 10);
@@ -72,20 +67,4 @@ public sealed class KilledClaimTests : IDisposable
         Assert.Equal(Player.dailyMonsterKill.Value == -1 ? 1 : 0, Player.dailyClearCount.Value);
         return Player.diamond.Value;
     }
-
-    /// <summary>Each save is what a kill right after it would leave.</summary>
-    void KeepEachSave()
-    {
-        var store = DB_Pref.Store;
-        store.Delays = save =>
-        {
-            save();
-            store.Flush();
-            string left = Directory.CreateDirectory(Folder($"{_saves++}")).FullName;
-            foreach (string file in Directory.EnumerateFiles(Folder("played"), "player.db*"))
-                if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
-        };
-    }
-
-    string Folder(string name) => Path.Combine(_home, name);
 }

@@ -6,9 +6,8 @@ namespace Tarnwick.Tests.Game.Features.Roulette;
 
 public sealed class KilledSpinTests : IDisposable
 {
-    readonly string _home = Directory.CreateTempSubdirectory("tarnwick-spins-").FullName;
+    readonly KeptSaves _saves = new();
     readonly List<decimal> _worth = [];
-    int _saves;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -18,20 +17,16 @@ public sealed class KilledSpinTests : IDisposable
 
     static int Opened => 10 - SoulBox.Counted / SoulBox.Floors;
 
-    public void Dispose() => Directory.Delete(_home, recursive: true);
+    public void Dispose() => _saves.Dispose();
 
     [Fact]
     public void Whatever_save_is_the_last_one_spins_boxes_and_goods_agree()
     {
-        using (var game = new HeadlessGame(new() { DataFolder = Folder("played") }))
+        using (var game = new HeadlessGame(new() { DataFolder = _saves.Played }))
         {
-            // every single write would be saved if nothing held them together
-            ZtGameSetting.Ins.i_pref_save_interval_count = 0;
             Player.adFree.Value = 2;
             Player.repeatBoxSoulTowerCnt.Value = 10 * SoulBox.Floors;
-            DB_Pref.Store.Save();
-            DB_Pref.Store.Flush();
-            KeepEachSave();
+            _saves.Begin();
             game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
             PopupManager.instance.Popup(GameScenePopupIndex.RoulettePopup);
             game.Run(.5);
@@ -44,12 +39,12 @@ public sealed class KilledSpinTests : IDisposable
                 game.Clock.Pass(TimeSpan.FromMinutes(5));
                 game.Run(5);
             }
-            DB_Pref.Store.Delays = static _ => { };
+            KeptSaves.End();
         }
-        Assert.InRange(_saves, 10, 200);
-        for (int save = 0; save < _saves; save++)
+        Assert.InRange(_saves.Count, 10, 200);
+        for (int save = 0; save < _saves.Count; save++)
         {
-            using var game = new HeadlessGame(new() { DataFolder = Folder($"{save}") });
+            using var game = new HeadlessGame(new() { DataFolder = _saves[save] });
             Assert.Equal(_worth[Wheel.Used + Opened], Goods);
             Assert.Equal(Wheel.Used, Player.rouletteSeedCount.Value);
             Assert.Equal(Wheel.Used > 0, Player.rTime.Value > 0);
@@ -61,20 +56,4 @@ public sealed class KilledSpinTests : IDisposable
         deed();
         _worth.Add(Goods);
     }
-
-    /// <summary>Each save is what a kill right after it would leave.</summary>
-    void KeepEachSave()
-    {
-        var store = DB_Pref.Store;
-        store.Delays = save =>
-        {
-            save();
-            store.Flush();
-            string left = Directory.CreateDirectory(Folder($"{_saves++}")).FullName;
-            foreach (string file in Directory.EnumerateFiles(Folder("played"), "player.db*"))
-                if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
-        };
-    }
-
-    string Folder(string name) => Path.Combine(_home, name);
 }

@@ -10,7 +10,7 @@ namespace Tarnwick.Tests.Game.Features;
 /// <summary>Somebody who comes every day and takes all that there is.</summary>
 public sealed class SixtyDaysTests : IDisposable
 {
-    const string AllDone = "sevenAdsCnt=35 sevenTreasureCnt=9 sevenSoulCnt=9 sevenCubeCnt=9 sevenCharacterSumCnt=100 sevenCharacterUpCnt=50 "
+    const string AllDone = "sevenAdsCnt=35 sevenTreasureCnt=9 soulTowerKey=9 sevenCubeCnt=9 sevenCharacterSumCnt=100 sevenCharacterUpCnt=50 "
         + "sevenCharacterAwakenCnt=40 sevenWeaponSumCnt=30 sevenWeaponMergeCnt=30 sevenWeaponAwakenCnt=8 sevenRingSumCnt=30 sevenRingMergeCnt=30 sevenRingAwakenCnt=8 "
         + "sevenSkillSumCnt=200 sevenAbilityCnt=30 sevenEnterGameTime=3600 sevenGachaEventCnt=5 sevenBuyItemCnt=3 sevenRakingRwdCnt=1 sevenMonsterKillCnt=14000 playerLevel=200";
 
@@ -33,6 +33,8 @@ public sealed class SixtyDaysTests : IDisposable
         Player.adFree.Value = 2;
         PlayerValues.Set(AllDone);
         DailyDungeonRun.Win(0);
+        SoulTowerRun.Win();
+        SoulTowerSweep.Settle(8);
         int rounds = 0, guests = 0, diamonds = Player.accountAllGetDiamond.Value;
         Attendance.TakeNewDay();
         for (int day = 1; day <= 60; day++)

@@ -8,10 +8,9 @@ public sealed class KilledTeamTests : IDisposable
 {
     const int Leader = 28, Friend = 12, FarFloor = 500;
 
-    readonly string _home = Directory.CreateTempSubdirectory("tarnwick-teams-").FullName;
+    readonly KeptSaves _saves = new();
     readonly HashSet<string> _whole = [];
     readonly Random _random = new(7);
-    int _saves;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -20,16 +19,14 @@ public sealed class KilledTeamTests : IDisposable
         [Player.diamond.Value, Player.dailyDungeonEnterCount.Value, Player.sevenDailyCnt.Value, Player.allDailyFloor.Value,
             .. DungeonOfTeam.All.SelectMany(static (dungeon, i) => new[] { dungeon.Floor, Player.dailyDungeonClearCount[i].Value, Player.dailyDungeonClearSumCount[i].Value, (int)GoodsKind.Of(dungeon.Coins.Kind).Amount })]);
 
-    public void Dispose() => Directory.Delete(_home, recursive: true);
+    public void Dispose() => _saves.Dispose();
 
     [Fact]
     public void Whatever_save_is_the_last_one_tries_records_and_goods_agree_and_her_own_party_is_back()
     {
-        using (var game = new HeadlessGame(new() { DataFolder = Folder("played") }))
+        using (var game = new HeadlessGame(new() { DataFolder = _saves.Played }))
         {
             ZtGameSetting.Ins.InitGameSettingAtClient();
-            // every single write would be saved if nothing held them together
-            ZtGameSetting.Ins.i_pref_save_interval_count = 0;
             PlayerValues.Set($"questGuideNumber=253 stageClearIndex=350 petGrade=0 petEquip=0 fSelCha={Leader} equippedCharacter={Leader} subCharacterEquipArr[1]={Friend}");
             foreach (var heroine in Player.characterUnlockArr) heroine.Value = 1;
             foreach (var floor in DailyDungeonRun.Floors) floor.Value = FarFloor;
@@ -38,9 +35,7 @@ public sealed class KilledTeamTests : IDisposable
             game.Run(1);
             foreach (var dungeon in DungeonOfTeam.All) dungeon.Party.Form();
             _whole.Add(State);
-            DB_Pref.Store.Save();
-            DB_Pref.Store.Flush();
-            KeepEachSave();
+            _saves.Begin();
             foreach (var dungeon in DungeonOfTeam.All)
             {
                 Do(dungeon.Fight);
@@ -50,13 +45,13 @@ public sealed class KilledTeamTests : IDisposable
                 Do(() => dungeon.Settle(1, 500));
                 Do(() => dungeon.Settle(1));
             }
-            DB_Pref.Store.Delays = static _ => { };
+            KeptSaves.End();
             Assert.Equal((18, 6 * (FarFloor + 1)), (Player.dailyDungeonEnterCount.Value, Player.allDailyFloor.Value));
         }
-        Assert.InRange(_saves, 18, 1000);
-        for (int save = 0; save < _saves; save++)
+        Assert.InRange(_saves.Count, 18, 1000);
+        for (int save = 0; save < _saves.Count; save++)
         {
-            using var game = new HeadlessGame(new() { DataFolder = Folder($"{save}") });
+            using var game = new HeadlessGame(new() { DataFolder = _saves[save] });
             Assert.Contains(State, _whole);
             Assert.Equal((Leader, -1, Friend), (Player.equippedCharacter.Value, Player.subCharacterEquipArr[0].Value, Player.subCharacterEquipArr[1].Value));
         }
@@ -67,20 +62,4 @@ public sealed class KilledTeamTests : IDisposable
         deed();
         _whole.Add(State);
     }
-
-    /// <summary>Each save is what a kill right after it would leave.</summary>
-    void KeepEachSave()
-    {
-        var store = DB_Pref.Store;
-        store.Delays = save =>
-        {
-            save();
-            store.Flush();
-            string left = Directory.CreateDirectory(Folder($"{_saves++}")).FullName;
-            foreach (string file in Directory.EnumerateFiles(Folder("played"), "player.db*"))
-                if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
-        };
-    }
-
-    string Folder(string name) => Path.Combine(_home, name);
 }
