@@ -39,6 +39,8 @@ static class WindowFigures
         new("a frame with a map of the exploration over the fight, p99", "ms", 8, 12, ExplorationFrames.MeasureMap),
         new("a frame while a box of 50 weapons opens, p99", "ms", 8, 12, ExplorationFrames.MeasureBox),
         new("a frame of the timing hammer over the fight, p99", "ms", 8, 12, HammerFrames.Measure),
+        new("a frame while she fishes over the fight, p99", "ms", 8, 12, static () => FishingFrames.MeasureWater(1)),
+        new("a frame while the fish book is read and scrolls, p99", "ms", 8, 12, FishingFrames.MeasureBook),
         new("memory grown after every window opened ten times", "%", 2, 5, MemoryOfWindows.Measure),
     ];
 }

@@ -1,7 +1,7 @@
 namespace Tarnwick.Engine;
 
 /// <summary>Where a part stands when it and all that it hangs on are posed.</summary>
-static class FigurePlaces
+public static class FigurePlaces
 {
     public static SKMatrix Of(FigureModel model, PartPose[] poses, int index)
     {

@@ -12,7 +12,7 @@ static class Finds
         ["BX_fish_Map_00_1"] = RustyCoin,
         ["BX_fish_Map_00_2"] = MimicDoll,
         ["BX_fish_Map_00_3"] = PencilSoul,
-        ["BX_fish_Map_00_4"] = Bottle,
+        ["BX_fish_Map_00_4"] = Sneaker,
         ["BX_fish_Map_00_5"] = ink =>
         {
             ink.Glow(0, 0, 32, Gold.WithAlpha(200));
@@ -60,11 +60,14 @@ static class Finds
         ink.At(6, 10, 60, .62f, () => { ink.Shape("M-6,-22 L6,-22 L6,14 L0,26 L-6,14Z", Gold); ink.Patch("M-6,14 L6,14 L0,26Z", Cream); });
     }
 
-    static void Bottle(Ink ink) => ink.At(0, 0, 32, 1, () =>
+    /// <summary>It ran here by itself.</summary>
+    static void Sneaker(Ink ink) => ink.At(0, 0, -8, 1, () =>
     {
-        ink.Shape("M-6,-24 L6,-24 L6,-12 C15,-8 15,-2 15,4 L15,24 Q15,30 8,30 L-8,30 Q-15,30 -15,24 L-15,4 C-15,-2 -15,-8 -6,-12Z", Teal.Lit(.45f));
-        ink.At(0, 10, -12, 1, () => { ink.Patch("M-7,-13 L7,-13 L7,13 L-7,13Z", Cream); ink.Stroke("M0,-13 L0,13", Red, 3); });
-        ink.Stroke("M-10,4 L-10,22", SKColors.White.WithAlpha(190), 3);
-        ink.Shape("M-6,-31 L6,-31 L5,-21 L-5,-21Z", Wood);
+        ink.Shape("M-27,12 L29,12 C31,20 28,24 22,24 L-22,24 C-28,24 -29,18 -27,12Z", Cream);
+        ink.Shape("M-26,13 C-28,0 -25,-14 -19,-21 C-14,-18 -8,-18 -3,-22 C0,-12 8,-5 18,-2 C27,1 30,6 29,13Z", Red);
+        ink.Patch("M-25,13 C-26,4 -24,-2 -20,-6 C-12,-2 -10,6 -11,13Z M16,-2 C26,0 30,6 29,13 L16,13 C13,8 13,2 16,-2Z", Cream);
+        ink.Stroke("M-1,-14 L7,-19 M4,-8 L12,-13 M10,-4 L17,-8", Cream, 3.2f);
+        ink.Patch("M-8,9 L-2,-2 L0,4 L9,5 L0,8 L-2,12Z", Gold);
+        ink.Stroke("M-20,19 L24,19", Teal, 2.6f);
     });
 }

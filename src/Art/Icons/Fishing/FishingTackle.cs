@@ -5,7 +5,7 @@ namespace Tarnwick.Art.Icons;
 /// <summary>Five rods, better ones with a finer reel, and the marks of the six rarities of fish.</summary>
 static class FishingTackle
 {
-    static readonly Material[] Rods =
+    public static readonly Material[] Rods =
     [
         Material.Of(0xB98A56, 0x8A6A4C, 0xD8D0C4), Material.Of(0x78C25E, 0xA86B3C, 0xF6E27A), Material.Of(0x58A8F0, 0xDDE8F7, 0xFF8A5C),
         Material.Of(0xA870F0, 0xFBE3FF, 0x5FE8E0), Material.Of(0xFFC23A, 0xFFF6D0, 0xF0566A),

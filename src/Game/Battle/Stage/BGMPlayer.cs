@@ -32,7 +32,9 @@ public sealed class BGMPlayer : Node
     /// <summary>The music of the present mode, or of the stage's world. It runs on unheard where the player wants no music.</summary>
     public static void PlayMainBGM()
     {
-        if (Current is { } player) BGMManager.instance.PlayBGM(player.MainClip(), player.startTime, MainVolume);
+        // the fight goes on behind, but not its music
+        if (SoundManager.IsPlayingAside) BGMManager.instance.GoOn();
+        else if (Current is { } player) BGMManager.instance.PlayBGM(player.MainClip(), player.startTime, MainVolume);
     }
 
     /// <summary>The music of the first heroine's choice.</summary>

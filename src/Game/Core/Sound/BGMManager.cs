@@ -29,6 +29,9 @@ public sealed class BGMManager
         else if (!IsSwitching) SoundManager.instance.SetVolumeByGroup(Group, volume, FadeSeconds);
     }
 
+    /// <summary>The latest music is to be heard again, if anything has silenced it.</summary>
+    public void GoOn() => PlayBGM(prevClipPath, 0, _volume);
+
     bool IsSwitching => _switch is { Ended: false };
 
     /// <summary>Music that was asked for while the game had to be silent never began.</summary>

@@ -57,13 +57,13 @@ public sealed partial class SoundManager
         if (_mixer.IsHeard) Shelf.Find(clipPath)?.Prepare();
     }
 
+    /// <summary>Fishing and mini games aren't disturbed by what the fight behind them plays.</summary>
+    public static bool IsPlayingAside => Array.Exists(OwnSounds, static game => PopupManager.instance.IsOpen(game));
+
     static bool IsSilent(string group, bool isFishing) =>
         EnergySavingParent.energySaveMode
         || group == "SFX" && !DB_PlayerGameData.Ins.playSFX.Value
         || !isFishing && IsPlayingAside;
-
-    /// <summary>Fishing and mini games aren't disturbed by what the fight behind them plays.</summary>
-    static bool IsPlayingAside => Array.Exists(OwnSounds, static game => PopupManager.instance.IsOpen(game));
 
     IEnumerator<Wait> PrepareEffects()
     {

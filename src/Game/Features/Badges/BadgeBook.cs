@@ -3,17 +3,12 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>Every badge of the game, by the window that answers it.</summary>
 static class BadgeBook
 {
-    /// <summary>These have no rule of their own; the screen that knows lights them.</summary>
-    public static readonly string[] LitByScreens =
-        ["Menu/Fishing/Energy", "Menu/Fishing/Book"];
-
     /// <summary>Places that lead to the same thing.</summary>
     public static readonly (string Name, string Copy)[] Copies = [("Pass/Forge", "Forge/Extras/Pass"), ("Events/SevenDays", "SevenDays/Missions")];
 
     public static void Fill(RedDotManager badges)
     {
         foreach (var family in Families) badges.Add(family.Badges, family.IsBuilt);
-        foreach (string name in LitByScreens) badges.Add(name);
         foreach (var (name, copy) in Copies) badges.Copy(name, copy);
     }
 

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
@@ -37,7 +38,11 @@ static class MainBadges
         new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Open("Fishing")), OnAttendance),
         new("Menu/Fishing/Month",
             static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), OnFishingChanged),
+        new("Menu/Fishing/Energy", static () => Lit(IsFishing && FishingEnergy.Rested >= FishingEnergy.MostRested / 2), OnFishingChanged),
+        new("Menu/Fishing/Book", static () => Lit(IsFishing && Fish.All.Any(static fish => fish.CanGrow || fish.CanBeGround)), OnFishingChanged),
     ];
+
+    static bool IsFishing => RunningGame.Current.Get<Openings>().IsOpen("Fishing/Water");
 
     static bool CanSpin() => Open("Roulette") && Wheel.IsReady;
 

@@ -6,16 +6,19 @@ namespace Tarnwick.Game.Features.Fishing;
 /// </summary>
 /// <param name="Water">Where it fell.</param>
 /// <param name="Fish">Nothing if it got away.</param>
-/// <param name="Seconds">How long the fish fights.</param>
+/// <param name="Pace">1, or less where the boost shortens it.</param>
 /// <param name="RodHasGrown">The catch brought the rod a level.</param>
-public sealed record Cast(Water Water, Fish? Fish, float Seconds, bool RodHasGrown)
+public sealed record Cast(Water Water, Fish? Fish, float Pace, bool RodHasGrown)
 {
-    const float SecondsOfMiss = 6, ShareWithBoost = .5f;
+    const float SecondsOfMiss = 6, QuickPace = .5f;
 
     /// <summary>Four of the water, and the one that bites everywhere.</summary>
     const int KindsOfRarity = 5;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    /// <summary>How long the fish fights.</summary>
+    public float Seconds => Pace * (Fish?.Rarity.Seconds ?? SecondsOfMiss);
 
     public static bool IsQuick => Player.fishBoostPackBuyCnt.Value != 0;
 
@@ -40,14 +43,15 @@ public sealed record Cast(Water Water, Fish? Fish, float Seconds, bool RodHasGro
     static Cast Draw(Water water, Bait bait)
     {
         float[] weights = bait.Weights();
+        float pace = IsQuick ? QuickPace : 1;
         float luck = RandomSeed.RandomSeedValue(Player.fishingMissSeedValue, Player.fishingMissSeedCount, 0, 1);
         float rank = RandomSeed.RandomSeedValue(Player.fishingRaritySeedValue, Player.fishingRaritySeedCount, 0, weights.Aggregate(static (sum, weight) => sum + weight));
         int kind = RandomSeed.RandomIndex(Player.fishingNumSeedValue, Player.fishingNumSeedCount, KindsOfRarity);
-        if (luck < bait.MissChance) return new(water, null, InTime(SecondsOfMiss), false);
+        if (luck < bait.MissChance) return new(water, null, pace, false);
         var rarity = RarityOf(rank, weights);
         var fish = kind == KindsOfRarity - 1 ? Water.All[0].Fish[rarity.Number] : water.Fish[rarity.Number * (KindsOfRarity - 1) + kind];
         fish.SavedCopies.Amount++;
-        return new(water, fish, InTime(rarity.Seconds), Rod.Learn(rarity.Experience));
+        return new(water, fish, pace, Rod.Learn(rarity.Experience));
     }
 
     static FishRarity RarityOf(float drawn, float[] weights)
@@ -57,6 +61,4 @@ public sealed record Cast(Water Water, Fish? Fish, float Seconds, bool RodHasGro
             if (drawn < (sum += weights[i])) return FishRarity.All[i];
         return FishRarity.All[0];
     }
-
-    static float InTime(float seconds) => IsQuick ? seconds * ShareWithBoost : seconds;
 }

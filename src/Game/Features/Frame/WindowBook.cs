@@ -12,6 +12,7 @@ using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Exploration;
 using Tarnwick.Game.Features.Fate;
+using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
@@ -155,6 +156,9 @@ static class WindowBook
         [GameScenePopupIndex.CubeOfInfinityAutoBattlePopup] = static () => new SweepDialog(static _ => KeyDungeon.Dice.Sweep),
         [GameScenePopupIndex.DailyDungeon_Popup] = static () => new TeamDungeonPopup(),
         [GameScenePopupIndex.Daily_AutoBattle_Popup] = static () => new SweepDialog(static team => DungeonOfTeam.All[(int)(team as CharacterTeam? ?? default)].Sweep),
+        [GameScenePopupIndex.FishingPopup] = static () => new FishingPopup(),
+        [GameScenePopupIndex.FishingShopPopup] = static () => new FishingShopPopup(),
+        [GameScenePopupIndex.FishingBookPopup] = static () => new FishingBookPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

@@ -10,6 +10,9 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 {
     const int Always = -1, Coupon = -2;
 
+    /// <summary>Fishing can be looked at before it opens; its window says how long that takes.</summary>
+    const int FishingIsClosed = 36;
+
     static readonly (Icon Icon, string Term, int Entry, GameScenePopupIndex Window, string? Badge)[] Tiles =
     [
         (Icon.Tree, "Menu/GrowthBoards", 21, GameScenePopupIndex.GrowthPopup, "Menu/GrowthBoards"),
@@ -27,17 +30,23 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
         (Icon.PowerSaving, "Menu/PowerSaving", Always, GameScenePopupIndex.EnergySavingPanel, null),
     ];
 
+    readonly IconView _fishingLock = new IconView(Icon.Lock, 46).Pinned(.5f, .5f, 26, 2);
     Button[] _tiles = [];
 
     public override void PopupStart()
     {
         base.PopupStart();
         for (int i = 0; i < _tiles.Length; i++) _tiles[i].Active = IsOpen(Tiles[i].Entry);
+        _fishingLock.Active = IsOpen(FishingIsClosed);
+        Fishing.Kids[0].Alpha = _fishingLock.Active ? .5f : 1;
     }
+
+    Button Fishing => _tiles[Array.FindIndex(Tiles, static tile => tile.Window == GameScenePopupIndex.FishingPopup)];
 
     protected override Node Build()
     {
         _tiles = [.. Tiles.Select(static tile => Tile(tile.Icon, tile.Term, tile.Window, tile.Badge))];
+        Fishing.Add(_fishingLock);
         return new WindowFrame("Menu/Menu", new ScrollView(new Grid { Columns = 4, CellHeight = 152, Gap = Style.Gap, Content = _tiles }), Leave);
     }
 

@@ -43,7 +43,8 @@ public sealed class CastTests : IDisposable
     {
         ZtGameSetting.Ins.f_fishing_rate_miss = 1.1f;
         Player.fishBoostPackBuyCnt.Value = 1;
-        Assert.Equal(new Cast(Ponds, null, 3, false), Cast.Throw(Ponds, Bait.Plain));
+        var cast = Cast.Throw(Ponds, Bait.Plain);
+        Assert.Equal((new Cast(Ponds, null, .5f, false), 3), (cast, cast!.Seconds));
         Assert.Equal((99, 0, (1, 1, 1)), (Player.fishDay.Value, Player.fishingExp.Value, Draws));
         Assert.DoesNotContain(Fish.All, static fish => fish.Copies > 0);
     }

@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Shop;
 sealed class SubscriptionCard : Panel
 {
     const int Days = 28, DaysInRow = 7;
-    const float HeadHeight = 240, DayHeight = 92;
+    const float HeadHeight = 240;
 
     readonly StoreProduct _product;
     readonly Subscription _subscription;
@@ -19,7 +19,7 @@ sealed class SubscriptionCard : Panel
     int _daysLeft;
     bool _isRunning;
 
-    public SubscriptionCard(StoreProduct product, SKColor color) : base(Style.Card)
+    public SubscriptionCard(StoreProduct product, SKColor color, float dayHeight = 92) : base(Style.Card)
     {
         (_product, _subscription) = (product, product.Subscription!);
         Grow = 1;
@@ -29,7 +29,7 @@ sealed class SubscriptionCard : Panel
             Fills = true,
             Pad = new(12),
             Gap = Style.Gap,
-            Content = [Head(color), new Grid { Columns = DaysInRow, CellHeight = DayHeight, Gap = 8, Content = _days }, new Node { Grow = 1, Content = [_left.Pinned(.5f, .5f)] }, _foot],
+            Content = [Head(color), new Grid { Columns = DaysInRow, CellHeight = dayHeight, Gap = 8, Content = _days }, new Node { Grow = 1, Content = [_left.Pinned(.5f, .5f)] }, _foot],
         });
         this.Follows([.. product.Changes, DataChanged.OnLanguageChanged], Write);
     }

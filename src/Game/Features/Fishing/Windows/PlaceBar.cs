@@ -1,0 +1,76 @@
+using Tarnwick.Art.Icons;
+using Tarnwick.Art.Waters;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Fishing;
+
+/// <summary>The four waters; the one where she fishes has its name beside it.</summary>
+sealed class PlaceBar : Panel
+{
+    readonly Round[] _rounds;
+    readonly Label _name = new(Style.HeadingLight) { Name = "water" }, _found = new(Style.NoteLight) { Name = "found" };
+    readonly FishingTrip _trip;
+
+    public PlaceBar(FishingTrip trip) : base(Style.Hud with { Radius = 40 })
+    {
+        _trip = trip;
+        Height = 80;
+        _rounds = [.. Water.Places.Select(water => new Round(water, () => Choose(water)))];
+        Add(new Row { Pad = new(10, 8, 26, 8), Gap = 10, Content = [.. _rounds, new Column { Pad = new(6, 0, 0, 0), Content = [_name, _found] }] });
+        var player = DB_PlayerGameData.Ins;
+        this.Follows([player.fishMap, player.fishingLev, player.stageClearIndex, DataChanged.OnFishingChanged], Write);
+    }
+
+    void Choose(Water water)
+    {
+        if (_trip.IsLineOut) UI_Controller.Ins.ShowToast(TD.Text("Fishing/LineIsOut"));
+        else if (!water.Visit()) UI_Controller.Ins.ShowToast(water.Needs);
+    }
+
+    void Write()
+    {
+        foreach (var round in _rounds) round.Write();
+        var here = Water.Present;
+        _name.Term = here.Name;
+        _found.Term = "Fishing/Found";
+        _found.Values = [here.Biting.Count(static fish => fish.IsRegistered), here.Biting.Count()];
+    }
+
+    sealed class Round : Button
+    {
+        const float Edge = 64;
+
+        readonly Water _water;
+        readonly Painting _picture;
+        readonly Node _lock;
+
+        public Round(Water water, Action clicked) : base(Surface.None, clicked)
+        {
+            _water = water;
+            Name = water.Name;
+            Width = Height = Edge;
+            _picture = Add(new Painting(Paint, 6) { Fills = true });
+            string opens = water.Stage > 0 ? Words.Whole(water.Stage) : "Lv. 10";
+            _lock = Add(new Node
+            {
+                Fills = true,
+                Content = [new IconView(Icon.Lock, 28).Pinned(.5f, .2f), Words.Plain(opens, Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center).Pinned(.5f, .9f)],
+            });
+        }
+
+        public void Write()
+        {
+            _lock.Active = !_water.IsOpen;
+            _picture.PaintAnew();
+        }
+
+        void Paint(Art.Hand.Ink ink, SKSize size)
+        {
+            bool isHere = _water == Water.Present;
+            Waters.PaintRound(_water.Number - 1, ink.Canvas);
+            if (!_water.IsOpen) ink.Dot(Edge / 2, Edge / 2, 29, 29, Style.PlumDeep.WithAlpha(150));
+            ink.Canvas.DrawCircle(Edge / 2, Edge / 2, 29, Pens.Stroke(isHere ? Style.Honey : Style.White.WithAlpha(150), isHere ? 6 : 3));
+        }
+    }
+}
