@@ -20,8 +20,11 @@ public static class Waters
     /// <param name="water">0 to 3, in the order in which they open.</param>
     public static void Paint(int water, SKCanvas canvas, SKSize size) => Looks[water].Paint(canvas, size);
 
-    /// <summary>The heart of a water in a round of 64, for a place to choose.</summary>
-    public static void PaintRound(int water, SKCanvas canvas)
+    /// <summary>The heart of each water in a round of 64, for a place to choose.</summary>
+    public static IReadOnlyList<Picture> Rounds { get; } =
+        [.. Enumerable.Range(0, Looks.Length).Select(static water => new Picture(new(0, 0, 64, 64), SKPoint.Empty, canvas => PaintRound(water, canvas)))];
+
+    static void PaintRound(int water, SKCanvas canvas)
     {
         const float Across = 560, Down = 500, Top = 74;
         canvas.Save();

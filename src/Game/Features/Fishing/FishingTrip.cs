@@ -21,6 +21,9 @@ public sealed class FishingTrip
     /// <summary>Raised with each step of a cast.</summary>
     public event Action? Stepped;
 
+    /// <summary>Raised when a series can't go on: energy or bait has run out.</summary>
+    public event Action? RanOut;
+
     public Bait Bait { get; private set; } = Bait.Plain;
 
     /// <summary>The one under way, or the last one.</summary>
@@ -107,8 +110,10 @@ public sealed class FishingTrip
         GoTo(CastStep.Ready);
         if (!IsAutomatic) return;
         if (!Bait.IsThere && ChangesBait) Choose(Bait.Best);
+        if (Throw()) return;
         // the log of a series that is over stays until the next one
-        if (!Throw()) _beginsAnew = true;
+        _beginsAnew = true;
+        RanOut?.Invoke();
     }
 
     void GoTo(CastStep step)

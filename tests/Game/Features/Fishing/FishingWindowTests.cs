@@ -98,6 +98,8 @@ public sealed class FishingWindowTests : IDisposable
                 _game.Click(tile);
                 _game.Scene.Settle();
                 Assert.True(names.Add(TD.Text(tile.Fish.Name)) & stories.Add(TD.Text(tile.Fish.Story)), tile.Fish.Name);
+                var name = tile.Find<Label>("name");
+                Assert.True(name.Measure(new(float.MaxValue, float.MaxValue)).Width <= name.Size.Width + 1, $"{name.Text} is squeezed.");
                 Assert.DoesNotContain(book.Everything().OfType<Label>(), static label => label is { IsLive: true, IsCut: true });
             }
             Screens.Check(_game, book, $"fish-book-{language}-{water.Number}", 1280, 720);

@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Fishing;
 
@@ -39,7 +40,10 @@ sealed class EnergyPanel : Panel
 
     protected override void OnFrame()
     {
-        if (FishingEnergy.Rested != _written) Write();
+        if (FishingEnergy.Rested == _written) return;
+        Write();
+        // its badge waits for half of them
+        GlobalEventModule.EmitEvent(DataChanged.OnFishingChanged);
     }
 
     void Write()

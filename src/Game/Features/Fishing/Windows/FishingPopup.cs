@@ -29,6 +29,7 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
     {
         base.PopupStart();
         BGMManager.instance.PlayBGM(Music, 0, MusicVolume);
+        _log.Write();
         Write();
     }
 
@@ -58,6 +59,7 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
         _baits = new BaitBar(_trip) { Pin = new(0, 1, 16, -16) };
         _cast.Clicked += Throw;
         _trip.Stepped += Follow;
+        _trip.RanOut += _log.Land;
         var side = new Panel(Style.Window with { Radius = 20 }) { Width = SideWidth, Content = [new Column { Fills = true, Pad = new(16, 14, 16, 16), Gap = Style.Gap, Content = [_rod, new EnergyPanel(), _log, Ways()] }] };
         _open = new Node
         {

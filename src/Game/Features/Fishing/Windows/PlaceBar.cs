@@ -1,3 +1,4 @@
+using Tarnwick.Art.Hand;
 using Tarnwick.Art.Icons;
 using Tarnwick.Art.Waters;
 using Tarnwick.Game.UI;
@@ -39,38 +40,53 @@ sealed class PlaceBar : Panel
 
     sealed class Round : Button
     {
-        const float Edge = 64;
+        const float Edge = 64, Radius = 29;
 
         readonly Water _water;
-        readonly Painting _picture;
+        readonly Painting _rim;
         readonly Node _lock;
+        (bool IsHere, bool IsOpen) _shown;
 
         public Round(Water water, Action clicked) : base(Surface.None, clicked)
         {
             _water = water;
             Name = water.Name;
             Width = Height = Edge;
-            _picture = Add(new Painting(Paint, 6) { Fills = true });
             string opens = water.Stage > 0 ? Words.Whole(water.Stage) : "Lv. 10";
-            _lock = Add(new Node
+            _rim = new Painting(Paint, 6) { Fills = true };
+            _lock = new Node
             {
                 Fills = true,
                 Content = [new IconView(Icon.Lock, 28).Pinned(.5f, .2f), Words.Plain(opens, Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center).Pinned(.5f, .9f)],
-            });
+            };
+            Content = [new Heart(water.Number - 1) { Fills = true }, _rim, _lock];
         }
 
         public void Write()
         {
+            var now = (_water == Water.Present, _water.IsOpen);
+            if (now == _shown) return;
+            _shown = now;
             _lock.Active = !_water.IsOpen;
-            _picture.PaintAnew();
+            _rim.PaintAnew();
         }
 
-        void Paint(Art.Hand.Ink ink, SKSize size)
+        void Paint(Ink ink, SKSize size)
         {
-            bool isHere = _water == Water.Present;
-            Waters.PaintRound(_water.Number - 1, ink.Canvas);
-            if (!_water.IsOpen) ink.Dot(Edge / 2, Edge / 2, 29, 29, Style.PlumDeep.WithAlpha(150));
-            ink.Canvas.DrawCircle(Edge / 2, Edge / 2, 29, Pens.Stroke(isHere ? Style.Honey : Style.White.WithAlpha(150), isHere ? 6 : 3));
+            if (!_shown.IsOpen) ink.Dot(Edge / 2, Edge / 2, Radius, Radius, Style.PlumDeep.WithAlpha(150));
+            ink.Canvas.DrawCircle(Edge / 2, Edge / 2, Radius, Pens.Stroke(_shown.IsHere ? Style.Honey : Style.White.WithAlpha(150), _shown.IsHere ? 6 : 3));
+        }
+    }
+
+    /// <summary>A whole water is in it, so it is painted on another thread.</summary>
+    sealed class Heart(int water) : Node
+    {
+        readonly string _name = $"water/{water}";
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            using var stamps = new Stamps(canvas);
+            stamps.Put(Scene.Pictures.Get(_name, Waters.Rounds[water], Density), 0, 0);
         }
     }
 }

@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Fishing;
 
-/// <summary>The water where she fishes, and what drifts on it. Nobody is there yet.</summary>
+/// <summary>The water where she fishes, its jetty, and what drifts there. Nobody has come yet.</summary>
 sealed class WaterView : Node
 {
     const float LanternSeconds = 25, BobSeconds = 4.8f, JettyX = -18, JettyY = 516, BeamSeconds = 9;
@@ -13,14 +13,14 @@ sealed class WaterView : Node
 
     readonly Far _far = new() { Fills = true };
     readonly Painting[] _drifting;
-    readonly Painting _beam = new(static (ink, _) => ink.Patch("M1262,196 L980,150 L980,214Z", Style.StarLit.Lit(.6f).WithAlpha(60))) { Width = 1300, Height = 300 };
+    readonly Painting _beam = new Painting(static (ink, _) => ink.Patch("M282,46 L0,0 L0,64Z", Style.StarLit.Lit(.6f).WithAlpha(60))) { Width = 282, Height = 64 }.Placed(980, 150);
     int _water = -1;
 
     public WaterView()
     {
         Fills = true;
         _drifting = [.. Drifting.Select(place => new Painting((ink, _) => ink.At(0, 0, 0, place.Size, () => Waters.PaintDrifting(_water, ink)), 90).Placed(place.X, place.Y).Sized(1, 1))];
-        Content = [_far, _beam, .. _drifting, new Painting(static (ink, _) => Jetty.Paint(ink), 400) { Width = 430, Height = 60, Line = 3.6f }.Placed(JettyX, JettyY)];
+        Content = [_far, _beam, .. _drifting];
     }
 
     public void Show(int water)
@@ -58,7 +58,12 @@ sealed class WaterView : Node
         protected override Action<SKCanvas> Painter(SKSize size)
         {
             int water = _water;
-            return canvas => Waters.Paint(water, canvas, size);
+            return canvas =>
+            {
+                Waters.Paint(water, canvas, size);
+                var ink = new Ink(canvas) { Line = 3.6f, Relief = 6 };
+                ink.At(JettyX, JettyY, 0, 1, () => Jetty.Paint(ink));
+            };
         }
 
         protected override void Sketch(SKCanvas canvas) => canvas.DrawRect(Bounds, Pens.Fill(Style.Plum));
