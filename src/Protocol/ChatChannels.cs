@@ -8,7 +8,7 @@ public static class ChatChannels
     /// <summary>Stands for every language that has no code of its own.</summary>
     public const string OtherLanguage = "Global";
 
-    static readonly string[] Languages = ["GER", "ENG", "TWN", "CHN", "FRA", "JPN", "KOR", "SPA", OtherLanguage];
+    public static readonly string[] Languages = ["GER", "ENG", "TWN", "CHN", "FRA", "JPN", "KOR", "SPA", OtherLanguage];
 
     public static string OfRegion(int region) => region switch
     {

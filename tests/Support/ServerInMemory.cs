@@ -5,9 +5,9 @@ using Tarnwick.Server;
 namespace Tarnwick.Tests;
 
 /// <summary>
-/// A whole game server without a socket, for one or several games in turn. Its answers arrive with the next step.
+/// A whole game server without a socket, for one or several games. Its answers arrive with the next step.
 /// </summary>
-public sealed class ServerInMemory : IServerLine, IDisposable
+public sealed class ServerInMemory : IServerLine, IChatLine, IDisposable
 {
     public static readonly byte[] StoreKey = [1, 2, 3];
 
@@ -63,8 +63,10 @@ public sealed class ServerInMemory : IServerLine, IDisposable
     public void Post(HttpPost post, Action<HttpReply> done)
     {
         var reply = Answer(post);
-        _game!.Scene.Post(() => done(reply));
+        RunningGame.Current.Get<Scene>().Post(() => done(reply));
     }
+
+    public IChatWire OpenChat(string address, string loginKey) => new ChatInMemory(_server.EnterChat(loginKey));
 
     /// <summary>A reply as the server would write it, for what it never says by itself.</summary>
     public HttpReply Reply(string json) =>

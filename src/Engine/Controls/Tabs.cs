@@ -41,6 +41,8 @@ public sealed class Tabs : Panel
     /// <summary>The node of one tab, to hide it; the others keep their numbers.</summary>
     public Node this[int tab] => _row.Kids[tab];
 
+    public Label WordsOf(int tab) => ((Tab)this[tab]).Words;
+
     /// <summary>Tabs that <see cref="Next"/> and <see cref="Previous"/> step over.</summary>
     public Func<int, bool> IsClosed { get; set; } = static _ => false;
 

@@ -1,6 +1,7 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Frame;
@@ -33,6 +34,7 @@ public sealed class MainScene : Node
         UI.Above.Add(new GoodsMoveEffect { Fills = true });
         Add(UI);
         Add(new AwayHerald());
+        Add(new ChatPulse());
         Add(new OfferHerald());
 #if DEBUG
         UI.Above.Add(new Features.GameMaster.GameMasterPanel());

@@ -57,19 +57,28 @@ public sealed partial class ZtServerAction
         NicknameChanged?.Invoke();
     });
 
-    public void chat_report_doing(int userNoOpp, string nicknameOpp, string chatMsg)
+    /// <param name="done">Hears whether the server has taken the report.</param>
+    public void chat_report_doing(int userNoOpp, string nicknameOpp, string chatMsg, Action<bool>? done = null)
     {
-        if (!She.bLogined) return;
+        if (!She.bLogined)
+        {
+            done?.Invoke(false);
+            return;
+        }
         string nickname = DB_Pref.GetPrefString("nickname");
         var json = MakeSendingJsonClass("chat_report", "chat");
         json.Set("nickname", nickname);
         json.Set("userNoOpp", userNoOpp);
         json.Set("nicknameOpp", nicknameOpp);
         json.Set("chatMsg", chatMsg);
-        Send_Http_Post(json, reply => chat_report(reply, nickname, nicknameOpp));
+        Send_Http_Post(json, reply =>
+        {
+            bool isTaken = chat_report(reply, nickname, nicknameOpp);
+            done?.Invoke(isTaken);
+        });
     }
 
-    void chat_report(HttpReply reply, string nickname, string opponent) => TakeReply(reply, _ => UI_PopUp.MakePopUp_OK(
+    bool chat_report(HttpReply reply, string nickname, string opponent) => Refined.Accepted == TakeReply(reply, _ => UI_PopUp.MakePopUp_OK(
         TD.APP_NAME, $"[ {Green(nickname)}]{TD.REPORT_END_1} [ {Green(opponent)}]\n{TD.REPORT_END_2}", false));
 
     static string Green(string name) => $"<color=#55ff55>{name} </color>";

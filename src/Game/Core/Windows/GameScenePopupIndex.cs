@@ -27,5 +27,5 @@ public enum GameScenePopupIndex
     ClassEquipPopup,
 
     // Later than all that the server knows
-    MenuPopup, ExFeastPopup, ExploreReward,
+    MenuPopup, ExFeastPopup, ExploreReward, ChatPopup, ChatLargePopup, ChatLinePopup, ChatBlockedPopup,
 }

@@ -19,7 +19,7 @@ public sealed class GameKeys
         _deeds =
         [
             new("Esc", "Keys/Back", Is(Key.Escape), static _ => PopupManager.instance.GoBack(), InDialogs: true),
-            new("Enter", "Keys/Confirm", Is(Key.Enter), _ => InTopWindow<Button>(static button => button.Name == "main")?.Click(), InDialogs: true),
+            new("Enter", "Keys/Confirm", Is(Key.Enter), _ => Confirm(), InDialogs: true),
             new("1 – 9, 0, Tab", "Keys/Menu", IsMenuPlace, key => Press($"menu{(key.Key == Key.Tab ? 0 : key.Key - Key.D0)}")),
             new("Q, E", "Keys/Tabs", Is(Key.Q, Key.E), key => TurnTab(key.Key == Key.E), InDialogs: true),
             new("Ctrl + 1 – 4", "Keys/Presets", static key => key is { Command: true, Key: >= Key.D1 and <= Key.D4 }, key => ChoosePreset(key.Key - Key.D1)),
@@ -63,6 +63,13 @@ public sealed class GameKeys
 
     static T? InTopWindow<T>(Func<T, bool>? fits = null) where T : Node =>
         TopWindow?.Everything().OfType<T>().FirstOrDefault(node => node.IsLive && fits?.Invoke(node) != false);
+
+    /// <summary>Where there is nothing to confirm, she has something to say.</summary>
+    void Confirm()
+    {
+        if (InTopWindow<Button>(static button => button.Name == "main") is { } main) main.Click();
+        else if (IsFree) Press("chat");
+    }
 
     static void TurnTab(bool forward)
     {

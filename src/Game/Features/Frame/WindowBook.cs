@@ -4,6 +4,7 @@ using Tarnwick.Game.Features.Boards;
 using Tarnwick.Game.Features.Boosts;
 using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Coupon;
 using Tarnwick.Game.Features.Dungeons;
@@ -45,6 +46,10 @@ static class WindowBook
 {
     static readonly Dictionary<GameScenePopupIndex, Func<PopupObjectParent>> Windows = new()
     {
+        [GameScenePopupIndex.ChatPopup] = static () => new ChatPopup(isLarge: false),
+        [GameScenePopupIndex.ChatLargePopup] = static () => new ChatPopup(isLarge: true),
+        [GameScenePopupIndex.ChatLinePopup] = static () => new ChatLinePopup(),
+        [GameScenePopupIndex.ChatBlockedPopup] = static () => new ChatBlockedPopup(),
         [GameScenePopupIndex.MenuPopup] = static () => new MenuPopup(),
         [GameScenePopupIndex.MapSelectPopup] = static () => new MapSelectPopup(),
         [GameScenePopupIndex.BasicUpgradePopup] = static () => new BasicUpgradePopup(),

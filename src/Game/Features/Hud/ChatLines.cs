@@ -1,14 +1,45 @@
+using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Hud;
 
-/// <summary>The last words of the chat. Until there is a chat the server says good day.</summary>
-public sealed class ChatLines : Column
+/// <summary>The last words of the channel that the player has joined. They open the chat.</summary>
+public sealed class ChatLines : Button
 {
-    public ChatLines()
+    const int InView = 2, LongestLine = 60;
+    const float Across = 372, Between = 8;
+
+    static readonly TextStyle Room = Style.NoteLight with { Color = Style.Mint.Lit(.2f) };
+
+    readonly Column _lines = new() { Fills = true, Along = Align.Center, Gap = 4 };
+
+    public ChatLines() : base(Surface.None, ChatPopup.Turn)
     {
-        Along = Align.Center;
-        Gap = 4;
-        Add(new Row { Height = 25, Gap = 8, Content = [Words.Term("Hud/Server", Style.NoteLight with { Color = Style.Mint.Lit(.2f) }), Words.Term("Hud/Welcome", Style.NoteLight).Growing()] });
+        Name = "chat";
+        Add(_lines);
+        this.Follows([ChatManager.Ins, DataChanged.OnLanguageChanged], Write);
+    }
+
+    void Write()
+    {
+        _lines.DestroyKids();
+        foreach (var line in ChatManager.Ins.Lines.TakeLast(InView)) _lines.Add(Short(line));
+    }
+
+    Row Short(ChatLine line)
+    {
+        string room = line.IsOfGame ? "" : ChatManager.Ins.Room.Title(), words = line.IsOfGame ? line.Words : $"{line.Who}: {line.Words}";
+        float left = Across - (room == "" ? 0 : Scene.Text.WidthOf(room, Room) + Between);
+        return new Row { Gap = Between, Height = 25, Content = [room == "" ? null : Words.Plain(room, Room), Words.Plain(Cut(words, left), Style.NoteLight).Growing()] };
+    }
+
+    /// <summary>Long words are cut rather than made small.</summary>
+    string Cut(string words, float width)
+    {
+        if (words.Length <= LongestLine && Scene.Text.WidthOf(words, Style.NoteLight) <= width) return words;
+        words = words[..Math.Min(words.Length, LongestLine)];
+        while (words.Length > 0 && Scene.Text.WidthOf(words + "…", Style.NoteLight) > width) words = words[..^1];
+        return words + "…";
     }
 }

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Net;
 
 /// <summary>Real requests over HTTP.</summary>
 /// <param name="proxy">Instead of the one that the player's system names.</param>
-public sealed class HttpLine(Scene scene, IWebProxy? proxy = null) : IServerLine, IDisposable
+public sealed class HttpLine(Scene scene, IWebProxy? proxy = null) : IServerLine, IChatLine, IDisposable
 {
     const int SecondsToConnect = 20;
 
@@ -23,6 +23,10 @@ public sealed class HttpLine(Scene scene, IWebProxy? proxy = null) : IServerLine
         var reply = await Send(post);
         scene.Post(() => done(reply));
     });
+
+    /// <summary>It goes the way of the requests: past the proxy when the server is on this machine.</summary>
+    public IChatWire OpenChat(string address, string loginKey) =>
+        new ChatSocket(new UriBuilder(address) { Scheme = address.StartsWith("https", StringComparison.Ordinal) ? "wss" : "ws" }.Uri, loginKey, _http);
 
     public void Dispose() => _http.Dispose();
 
