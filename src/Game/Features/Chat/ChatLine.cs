@@ -11,6 +11,10 @@ public sealed record ChatLine(string Who, string Words, string Id, int Face, str
 
     public bool IsOfGame => Id == "";
     public bool IsOwn => Id == SignedIn.Ins.UN.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Her name alone: what else she is has a sign of its own.</summary>
+    public string Speaker => Who.Replace(MarkOfGameMasters, "");
+
     public bool IsOfGameMaster => Rank == ChatRank.GameMaster;
 
     public static ChatLine OfGame(string words) => new("SYSTEM", words, "", -1, "", ChatRank.System);

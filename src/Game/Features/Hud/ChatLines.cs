@@ -29,7 +29,7 @@ public sealed class ChatLines : Button
 
     Row Short(ChatLine line)
     {
-        string room = line.IsOfGame ? "" : ChatManager.Ins.Room.Title(), words = line.IsOfGame ? line.Words : $"{line.Who}: {line.Words}";
+        string room = line.IsOfGame ? "" : ChatManager.Ins.Room.Title(), words = line.IsOfGame ? line.Words : $"{line.Speaker}: {line.Words}";
         float left = Across - (room == "" ? 0 : Scene.Text.WidthOf(room, Room) + Between);
         return new Row { Gap = Between, Height = 25, Content = [room == "" ? null : Words.Plain(room, Room), Words.Plain(Cut(words, left), Style.NoteLight).Growing()] };
     }

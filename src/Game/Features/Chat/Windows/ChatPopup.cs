@@ -48,7 +48,7 @@ public sealed class ChatPopup(bool isLarge) : PopupObjectParent(isLarge ? Window
         _tabs.Changed += Choose;
         this.Follows([Chat, DataChanged.OnLanguageChanged, DB_PlayerGameData.Ins.questGuideNumber], Write);
         var content = new Column { Gap = Style.Gap, Content = [_tabs, _talk.Growing(), _field] };
-        var page = isLarge ? new Node { Content = [content.Sized(LineWidth, float.NaN)] } : content;
+        Node page = isLarge ? new Row { Along = Align.Center, Items = Align.Stretch, Content = [content.Sized(LineWidth, float.NaN)] } : content;
         return new WindowFrame("Chat/Title", page, Leave, new Row { Gap = 10, Content = [_onOff, _switch, new Node { Width = 4 }, Blocked(), Resize()] });
     }
 

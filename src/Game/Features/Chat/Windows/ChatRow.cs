@@ -65,7 +65,7 @@ sealed class ChatRow : Row
         Along = side,
         Content =
         [
-            new Label(line.Who, Style.NoteText with { Color = Style.Text }) { Plain = true, Name = "who" },
+            new Label(line.Speaker, Style.NoteText with { Color = Style.Text }) { Plain = true, Name = "who" },
             new Panel(new Surface(line.Rank.Color, line.Rank.Color, 11))
             {
                 Height = 24,

@@ -7,6 +7,9 @@ sealed class ChatTalk : Node
 {
     const float NearEnd = 30, Between = 12;
 
+    /// <summary>Older lines fade into the paper below the tabs.</summary>
+    static readonly Surface Above = new(Colors.Mix(Style.Paper, Style.PaperDeep, .15f), Colors.Mix(Style.Paper, Style.PaperDeep, .15f).WithAlpha(0), 0);
+
     readonly Sheet _sheet = new() { Gap = Between, Along = Align.End, Pad = new(5, 20, 5, 8) };
     readonly ScrollView _view;
     readonly Action<ChatLine> _asked;
@@ -15,6 +18,7 @@ sealed class ChatTalk : Node
     {
         _asked = asked;
         _view = Add(new ScrollView(_sheet) { Fills = true });
+        Add(new Column { Fills = true, Content = [new Panel(Above) { Height = 16 }] });
     }
 
     public void Show(IReadOnlyList<ChatLine> lines)
