@@ -38,12 +38,14 @@ sealed class BenchPlayer(HttpClient http, ServerConnection server, string uid)
     const string Version = "1.0.0";
 
     readonly CS_Crypto _cipher = server.Keys.Cipher();
-    string _no = "", _loginKey = "";
+    string _no = "";
+
+    public string LoginKey { get; private set; } = "";
 
     public async Task<bool> SignIn()
     {
         if (await Ask("game_start_check", ("newNickname", "@"), ("saveVer", "-1")) is not { } data) return false;
-        (_no, _loginKey) = (data.GetProperty("userNo").GetRawText(), data.GetProperty("lk").GetString()!);
+        (_no, LoginKey) = (data.GetProperty("userNo").GetRawText(), data.GetProperty("lk").GetString()!);
         return true;
     }
 
@@ -53,7 +55,7 @@ sealed class BenchPlayer(HttpClient http, ServerConnection server, string uid)
     {
         var json = new JsonFields();
         foreach (var (name, value) in (ReadOnlySpan<(string, string)>)
-            [("sr", "7"), ("cv", Version), ("userNo", _no), ("lk", _loginKey), ("uidGS", uid), ("action", action), .. fields])
+            [("sr", "7"), ("cv", Version), ("userNo", _no), ("lk", LoginKey), ("uidGS", uid), ("action", action), .. fields])
             json.Set(name, value);
         json.Set(CheckValue.Name, CheckValue.Of(json, server.Keys.SaltBase + Version));
         var form = new MultipartFormDataContent { { new StringContent(PayloadWrap.Wrap(_cipher.encrypt(json.ToJson())!)), "d" } };

@@ -14,17 +14,20 @@ static class ServerFigures
 {
     public static readonly Figure[] All =
     [
-        new("cloud save of everything, there and back", "ms, median", 25, 50, CloudSave),
+        new("cloud save of everything, there and back", "ms, median", 25, 50, () => CloudSave()),
+        new("the same while 200 players chat", "ms, median", 25, 50, () => CloudSave(static server => new ChatCrowd(server))),
+        new("200 players chat, slowest of 20 lines a second", "ms", 100, 100, ChatCrowd.SlowestLine),
         new("200 players for 10 s, heartbeats that failed", "heartbeats", 0, 0, () => Crowd.FailedHeartbeats(players: 200, seconds: 10)),
         new("1,000 kills, values or files lost", "losses", 0, 0, () => Kills.Losses(1000)),
     ];
 
-    static double CloudSave()
+    static double CloudSave(Func<ServerConnection, IDisposable>? beside = null)
     {
         using var home = new TemporaryFolder();
         var keys = ConnectionKeys.Fresh();
         using var server = new GameServer(ServerOptions.In(home.Path, keys));
         using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
+        using var others = beside?.Invoke(door.Connection);
         using var game = new TarnwickGame(new GameOptions { DataFolder = home.Path });
         using var line = new HttpLine(game.Scene);
         var client = ZtServerAction.Ins;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net;
+using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.Net;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
@@ -23,6 +24,27 @@ public sealed class RealHttpTests
         Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
         Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
         Await(game, () => !Client.isCloudSavingNow && DB_PlayerGameData.Ins.mailCount == 3);
+    }
+
+    [Fact]
+    public void AGameTalksOverARealSocketAndFindsBackWhenItBreaks()
+    {
+        var keys = ConnectionKeys.Fresh();
+        using var server = new GameServer(new() { Keys = keys });
+        using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
+        using var game = new HeadlessGame();
+        using var line = new HttpLine(game.Scene, new WebProxy("http://127.0.0.1:9"));
+        SignIn(game, door.Connection, line);
+        DB_PlayerGameData.Ins.questGuideNumber.Value = ZtGameSetting.Ins.i_chat_need_lv;
+        game.Scene.Root.Add(new ChatPulse());
+        var chat = ChatManager.Ins;
+        Await(game, () => chat.IsConnected);
+        chat.Say("안녕하세요");
+        Await(game, () => chat.Lines.Any(static line => line is { IsOwn: true, Words: "안녕하세요" }));
+        server.EnterChat(SignedIn.Ins.LK)!.Leave();
+        Await(game, () => !chat.IsConnected);
+        chat.Stay();
+        Await(game, () => chat.IsConnected && chat.Lines.Any(static line => line.IsOwn));
     }
 
     /// <summary>The server as people run it alone, ended in the middle of a save.</summary>

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Chat;
 /// <summary>Words in the colour of the speaker's place; the tail leads to her face.</summary>
 sealed class ChatBubble : Control
 {
-    const float MostOfRoom = .88f, Radius = 18;
+    const float MostWidth = 470, Radius = 18;
 
     readonly Label _words;
     readonly SKColor _color;
@@ -24,7 +24,7 @@ sealed class ChatBubble : Control
 
     protected override SKRect Painted => SKRect.Inflate(Bounds, 24, 12);
 
-    protected override SKSize MeasureContent(SKSize room) => _words.Measure(new(room.Width * MostOfRoom, room.Height));
+    protected override SKSize MeasureContent(SKSize room) => _words.Measure(new(Math.Min(room.Width, MostWidth), room.Height));
 
     protected override void LayOut(SKRect room) => _words.Arrange(room.Left, room.Top, room.Width, room.Height);
 

@@ -5,6 +5,8 @@ namespace Tarnwick.Game.Features.Chat;
 /// <summary>What can be done about another player's line.</summary>
 public sealed class ChatLinePopup() : PopupObjectParent(WindowKind.SmallDialog)
 {
+    const int LongestQuote = 90;
+
     readonly Label _who = new(Style.HeadingText, Align.Center) { Plain = true, Name = "who" };
     readonly Label _words = new(Style.SoftText, Align.Center) { Plain = true, Wraps = true, Height = 62 };
     readonly Label _answer = new(Style.BodyText, Align.Center) { Wraps = true, Name = "answer", Height = 58 };
@@ -15,7 +17,7 @@ public sealed class ChatLinePopup() : PopupObjectParent(WindowKind.SmallDialog)
         base.PopupStart();
         if (myArgs is not ChatLine line) return;
         _line = line;
-        (_who.Text, _words.Text, _answer.Term) = (line.Who, line.Words, "New/Chat_BlockCheck");
+        (_who.Text, _words.Text, _answer.Term) = (line.Speaker, Short(line.Words), "New/Chat_BlockCheck");
     }
 
     protected override Node Build() => new WindowFrame("Chat/Line", new Column
@@ -38,6 +40,9 @@ public sealed class ChatLinePopup() : PopupObjectParent(WindowKind.SmallDialog)
             },
         ],
     }, Leave);
+
+    /// <summary>Enough to know the line again.</summary>
+    static string Short(string words) => words.Length <= LongestQuote ? words : words[..LongestQuote] + "…";
 
     static Node Deed(string term, SKColor color, Action chosen) => Buttons.Make(term, color, chosen).Named(term).Sized(180, Buttons.Height);
 
