@@ -1,24 +1,27 @@
 using Tarnwick.Game.Net;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
 /// <summary>The end of a world raid: its damage becomes the player's record if it is her best.</summary>
-static class RaidResult
+public sealed class RaidResult
 {
     const decimal BonusOfFavoured = 1.2m;
     const int CloudSaveCode = 45;
 
-    /// <summary>The class that is favoured against the present boss; null outside the raids.</summary>
-    public static CharacterClass? Favoured => RaidBoss.Fought?.Favours;
+    /// <summary>The run that ended last.</summary>
+    public RaidRun? Last { get; private set; }
 
-    public static bool LeaderIsFavoured => CharacterInfoManager.instance.Leader.characterClass == Favoured;
+    public static RaidResult Ins => RunningGame.Current.Get<RaidResult>();
 
-    public static void Take()
+    public static bool LeaderIsFavoured => CharacterInfoManager.instance.Leader.characterClass == RaidBoss.Fought?.Favours;
+
+    internal void Take()
     {
+        if (RaidBoss.Fought is not { } boss) return;
         var player = DB_PlayerGameData.Ins;
-        if (LeaderIsFavoured) WorldRaidUI.earnDamage = Saturating.Product(WorldRaidUI.earnDamage, BonusOfFavoured);
-        Keep(player.worldRaidRecords);
+        decimal damage = LeaderIsFavoured ? Saturating.Product(RaidFight.Ins.Damage, BonusOfFavoured) : RaidFight.Ins.Damage, before = boss.Best;
+        int[] party = [player.equippedCharacter.Value, .. player.subCharacterEquipArr.Select(static place => place.Value)];
+        Last = new(boss, damage, before, Keep(boss, damage), LeaderIsFavoured, party);
         RankingBoards.Ins.AskRaidAgain();
         PetGrade.TellMissions();
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
@@ -26,15 +29,18 @@ static class RaidResult
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
     }
 
-    /// <summary>Records are kept in units that the server sets; the first is the sum of all.</summary>
-    static void Keep(DB_PrefLong[] records)
+    /// <summary>Records are kept in whole units that the server sets.</summary>
+    static bool Keep(RaidBoss boss, decimal damage)
     {
-        decimal unit = ZtGameSetting.Ins.i_world_raid_min;
-        var record = records[CurrentFight.Ins.currentRaidType];
+        int unit = ZtGameSetting.Ins.i_world_raid_min;
+        if (unit <= 0) return false;
+        long units = (long)Math.Min(damage / unit, long.MaxValue);
+        if (units <= boss.Record.Value) return false;
         DB_Pref.SaveTogether(() =>
         {
-            if (WorldRaidUI.earnDamage > record.Value * unit) record.Value = (long)Math.Min(WorldRaidUI.earnDamage / unit, long.MaxValue);
+            boss.Record.Value = units;
             RaidBoss.SumUp();
         });
+        return true;
     }
 }

@@ -78,7 +78,7 @@ public sealed class BossTimeManager : Node
                 GoBack(CollectingRun.Of(Enemies.dungeonType).Pay());
                 break;
             case DungeonType.WORLD_RAID:
-                RaidResult.Take();
+                RaidResult.Ins.Take();
                 Enemies.SetDungeonType(DungeonType.NORMAL);
                 GameEndManager.instance?.ReInitStage();
                 break;

@@ -72,6 +72,7 @@ public sealed class StageInitializer
         var hub = GameManager.instance;
         hub.isStageChange = true;
         hub.doneResetWorldRaid = false;
+        RaidFight.Ins.Restart();
         GControl.Ins.EndSlowdown();
         RunEarnings.Ins.Clear();
         GlobalEventModule.EmitEvent(InGameStatus.OnGameInit);
@@ -89,7 +90,8 @@ public sealed class StageInitializer
         DB_PlayerGameData.Ins.stageAvgCount.Value = 0;
     }
 
-    static void ResetStrength()
+    /// <summary>She begins with what she is and wears, without any buff.</summary>
+    internal static void ResetStrength()
     {
         BattleShow.Ins.ClearHeroine();
         PlayerStatManager.instance.InitStat();
@@ -98,6 +100,8 @@ public sealed class StageInitializer
         SubSkillManager.instance?.RemoveAllBuff();
         SkillManager.instance?.DisposeSkillAll();
         SkillManager.instance?.InitSkillAll(true);
+        if (Enemies.dungeonType == DungeonType.WORLD_RAID && DB_PlayerGameData.Ins.equippedRing.Value == RaidRing)
+            PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, ExGear.RaidDamage);
     }
 
     static int BackgroundOf(DungeonType mode, BattleMode plan, int stageIndex) => mode switch
@@ -116,8 +120,6 @@ public sealed class StageInitializer
             Enemies.InitStage(stageIndex, who ?? StageManager.instance.GetWorldData(stageIndex));
             return;
         }
-        WorldRaidUI.earnDamage = 0;
-        if (DB_PlayerGameData.Ins.equippedRing.Value == RaidRing) PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, ExGear.RaidDamage);
         Enemies.InitStage(RaidBoss.OfStage(stageIndex).Bodies, plan.StageData!);
     }
 }

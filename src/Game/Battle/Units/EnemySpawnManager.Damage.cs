@@ -17,7 +17,7 @@ public sealed partial class EnemySpawnManager
     {
         if (GameManager.instance.doneResetWorldRaid)
         {
-            WorldRaidUI.earnDamage = Saturating.Sum(WorldRaidUI.earnDamage, amount);
+            RaidFight.Ins.Damage = Saturating.Sum(RaidFight.Ins.Damage, amount);
             Meter(amount, isSkill);
         }
         GlobalEventModule.EmitEvent(InGameEvent.OnRaidChanged);

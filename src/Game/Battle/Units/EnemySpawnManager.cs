@@ -50,6 +50,7 @@ public sealed partial class EnemySpawnManager : Node
     protected override void OnFrame()
     {
         foreach (var enemy in currentWave) enemy.EndDebuffs();
+        if (dungeonType == DungeonType.WORLD_RAID && !HasEnded) RaidFight.Ins.Advance(Scene.Clock.Delta);
         RunSlowMotion();
     }
 }

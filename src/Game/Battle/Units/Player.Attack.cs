@@ -54,7 +54,7 @@ public sealed partial class Player
         isFirstAttack = false;
         GlobalEventModule.EmitEvent(InGameEvent.OnPlayerAttackBefore);
         var stats = Stats;
-        if (!isRecoveryBuff && !WorldRaidUI.onSkill2) stats.AddStamina(-shotAmmo);
+        if (!isRecoveryBuff && !RaidFight.Ins.ShotsAreFree) stats.AddStamina(-shotAmmo);
         int reach = EnemiesReached(stats);
         TriggerOnVolley();
         Strike(reach, shotAmmo);

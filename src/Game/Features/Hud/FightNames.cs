@@ -11,7 +11,7 @@ public static class FightNames
 
     /// <summary>With the bonus for a leader of that class.</summary>
     static string FavouredClass =>
-        RaidResult.Favoured is { } favoured ? $": {Terms[favoured.Term()]}{(RaidResult.LeaderIsFavoured ? " +20%" : "")}" : "";
+        RaidBoss.Fought is { } boss ? $": {Terms[boss.Favours.Term()]}{(RaidResult.LeaderIsFavoured ? " +20%" : "")}" : "";
 
     public static string Of(DungeonType mode) => mode switch
     {

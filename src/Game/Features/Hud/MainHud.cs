@@ -113,7 +113,7 @@ public sealed class MainHud : Node
         DungeonType.MINE => (GoodsKind.Of(GoodsType.EnchantStone).Icon, MineUI.earnEnchantStone),
         DungeonType.LAND_OF_TRIALS => (GoodsKind.Of(GoodsType.HeroCoin).Icon, LandOfTrialsUI.earnHeroCoin),
         DungeonType.DICE_DUNGEON => (GoodsKind.Of(GoodsType.Dice).Icon, DiceDungeonUI.earnDice),
-        DungeonType.WORLD_RAID => (IconPictures.Name(Icon.Sword), WorldRaidUI.earnDamage),
+        DungeonType.WORLD_RAID => (IconPictures.Name(Icon.Sword), RaidFight.Ins.Damage),
         _ => null,
     };
 

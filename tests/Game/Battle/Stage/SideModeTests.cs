@@ -92,9 +92,10 @@ public class SideModeTests : StageTest
         Open();
         CurrentFight.Ins.currentRaidType = boss;
         Enter(DungeonType.WORLD_RAID, 101 + boss);
-        WorldRaidUI.earnDamage = 2_500_000;
+        Run(1.1);
+        RaidFight.Ins.Damage = 2_500_000;
         Hub.doneResetWorldRaid = false;
-        Run(18.1);
+        Run(17);
         Assert.Equal((record, record + 10), (Data.worldRaidRecords[boss].Value, Data.worldRaidRecords[0].Value));
         Assert.Equal(DungeonType.NORMAL, Enemies.dungeonType);
     }

@@ -92,7 +92,7 @@ public class HitTests : FightTest
         boss.Hit(100, 1, true, true, false);
         Hub.doneResetWorldRaid = true;
         boss.Hit(100, 3, true, true, false);
-        Assert.Equal((full, 300m, 300m), (boss.hp, WorldRaidUI.earnDamage, Hub.skillDamageNum));
+        Assert.Equal((full, 300m, 300m), (boss.hp, RaidFight.Ins.Damage, Hub.skillDamageNum));
     }
 
     [Fact]

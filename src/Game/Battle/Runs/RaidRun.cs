@@ -1,0 +1,10 @@
+namespace Tarnwick.Game.Battle;
+
+/// <summary>How a raid went. It stays as it was, however late it is shown.</summary>
+/// <param name="Damage">With the bonus of a favoured leader.</param>
+/// <param name="Before">The best damage until then.</param>
+/// <param name="Party">The leader, then her supporters.</param>
+public sealed record RaidRun(RaidBoss Boss, decimal Damage, decimal Before, bool IsRecord, bool IsFavoured, int[] Party)
+{
+    public RaidGrade Grade => Boss.GradeOf((double)Damage);
+}
