@@ -6,7 +6,7 @@ namespace Tarnwick.Art.Tower;
 /// </summary>
 public sealed class FogPictures : IPictureBook
 {
-    public const string Root = "Fog/";
+    const string Root = "Fog/";
 
     /// <summary>By mood.</summary>
     public static readonly string[] Great = Name("Great/"), Small = Name("Small/");

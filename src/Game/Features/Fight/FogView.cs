@@ -17,6 +17,10 @@ sealed class FogView(Lens lens) : Node
     const float FaceX = 420, FaceY = 350, SkyAbove = 160;
 
     readonly FogEdge _edge = new();
+
+    /// <summary>Its own, so that they can go with the fight while the tower's page still shows some.</summary>
+    PictureShelf? _images;
+
     double _endedAt = double.NaN;
     bool _isWon;
 
@@ -31,9 +35,14 @@ sealed class FogView(Lens lens) : Node
     public void Follow(EnemySpawnManager enemies, double now)
     {
         bool isThere = StageInitializer.background == BattleMode.Of(DungeonType.SOUL_TOWER).Background;
-        if (Active && !isThere) Scene.Pictures.Forget(FogPictures.Root);
         Active = isThere;
-        if (!isThere) return;
+        if (!isThere)
+        {
+            DropImages();
+            return;
+        }
+        _images ??= new([new FogPictures()]) { PaintsAtOnce = Scene.Pictures.PaintsAtOnce };
+        _images.TakeIn();
         if (enemies.dungeonType == DungeonType.SOUL_TOWER)
         {
             _endedAt = double.NaN;
@@ -42,6 +51,8 @@ sealed class FogView(Lens lens) : Node
         }
         else if (double.IsNaN(_endedAt)) (_endedAt, _isWon) = (Scene.Clock.RealTime, GameEndManager.instance is { isVictory: true });
     }
+
+    protected override void OnDestroyed() => DropImages();
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -67,15 +78,15 @@ sealed class FogView(Lens lens) : Node
     public void DrawRow(in Stamps stamps, (string First, string Next) row, float x, float alpha = 1)
     {
         float scale = stamps.Density * lens.SettledZoom, y = lens.Height(0);
-        stamps.Put(Scene.Pictures.Get(row.First, scale), x, y, lens.Zoom, alpha);
-        if (Scene.Pictures.Get(row.Next, scale) is not { } next) return;
+        stamps.Put(_images?.Get(row.First, scale), x, y, lens.Zoom, alpha);
+        if (_images?.Get(row.Next, scale) is not { } next) return;
         // images come in whole percents of size: each begins where the one before really ends
         float unit = lens.Zoom * next.Scale / scale;
         for (float at = x + FogRow.Behind * unit; at < lens.Room.Width; at += FogRow.Period * unit) stamps.Put(next, at, y, lens.Zoom, alpha);
     }
 
     void DrawFace(in Stamps stamps, float alpha) =>
-        stamps.Put(Scene.Pictures.Get(FogPictures.Great[(int)_edge.Mood], stamps.Density * lens.SettledZoom), EdgeAt + FaceX * lens.Zoom, lens.Height(FaceY), lens.Zoom, alpha);
+        stamps.Put(_images?.Get(FogPictures.Great[(int)_edge.Mood], stamps.Density * lens.SettledZoom), EdgeAt + FaceX * lens.Zoom, lens.Height(FaceY), lens.Zoom, alpha);
 
     /// <summary>Only where no heaps lie over it.</summary>
     void DrawDusk(SKCanvas canvas)
@@ -84,9 +95,15 @@ sealed class FogView(Lens lens) : Node
         float edge = EdgeAt, sky = lens.Height(SkyAbove), behind = edge + FogPictures.DuskBehind * lens.Zoom;
         canvas.DrawRect(behind, 0, lens.Room.Width - behind, sky, Pens.Fill(FogPictures.Darkest));
         using var stamps = new Stamps(canvas);
-        if (Scene.Pictures.Get(FogPictures.Dusk, stamps.Density * lens.SettledZoom) is not { } dusk) return;
+        if (_images?.Get(FogPictures.Dusk, stamps.Density * lens.SettledZoom) is not { } dusk) return;
         float step = dusk.Image.Height / stamps.Density * lens.Zoom / lens.SettledZoom;
         for (float y = 0; y < lens.Room.Height; y += step) stamps.Put(dusk, edge, y, lens.Zoom);
+    }
+
+    void DropImages()
+    {
+        _images?.Dispose();
+        _images = null;
     }
 
     float SinceEnd(float seconds) => double.IsNaN(_endedAt) ? 0 : Math.Clamp((float)(Scene.Clock.RealTime - _endedAt) / seconds, 0, 1);
