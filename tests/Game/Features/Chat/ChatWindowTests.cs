@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Chat;
+using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Net;
 using Tarnwick.Tests.Game.UI;
 
@@ -66,6 +67,23 @@ public sealed class ChatWindowTests : IDisposable
         Assert.Equal(["Clove: rude"], _amber.Words);
         for (int i = 0; i < 2; i++, Game.Run(.5)) Game.Press(Key.Escape);
         Assert.Equal([GameScenePopupIndex.GrowthPopup], PopupManager.instance.popupGoStack);
+    }
+
+    [Fact]
+    public void She_talks_by_the_water_while_her_line_is_out()
+    {
+        DB_PlayerGameData.Ins.stageClearIndex.Value = ZtGameSetting.Ins.i_fishing_open_stg;
+        PopupManager.instance.Popup(GameScenePopupIndex.FishingPopup);
+        Game.Run(.5);
+        Assert.True(FishingTrip.Ins.Throw());
+        _amber.Game.Click(_amber.Game.Find<Button>("chat"));
+        Game.Run(.5);
+        Hear(English);
+        Assert.True(FishingTrip.Ins.IsLineOut);
+        Screens.Check(Game, Window, "chat-by-the-water", 1920, 1080);
+        Game.Run(10);
+        Assert.False(FishingTrip.Ins.IsLineOut);
+        Assert.Equal([GameScenePopupIndex.FishingPopup, GameScenePopupIndex.ChatPopup], PopupManager.instance.popupGoStack);
     }
 
     static string[] English =>
