@@ -25,6 +25,7 @@ public sealed class ChatLines : Button
     {
         _lines.DestroyKids();
         foreach (var line in ChatManager.Ins.Lines.TakeLast(InView)) _lines.Add(Short(line));
+        if (_lines.Kids.Count == 0 && ChatManager.IsOffered) _lines.Add(Words.Term("Chat/Opens", Style.HintText));
     }
 
     Row Short(ChatLine line)

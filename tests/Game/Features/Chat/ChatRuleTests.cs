@@ -97,6 +97,17 @@ public sealed class ChatRuleTests : IDisposable
     }
 
     [Fact]
+    public void Another_language_leads_to_those_who_speak_it()
+    {
+        TD.ChangeLanguage(1);
+        _amber.Run(.1);
+        Assert.Equal((ChatRoom.Language, "Global-KOR", true), (Chat.Room, Chat.Room.Channel(), Chat.IsConnected));
+        Chat.Say("안녕하세요");
+        _amber.Run(.1);
+        Assert.Equal(["Amber: 안녕하세요"], _amber.Words);
+    }
+
+    [Fact]
     public void Only_reports_that_arrive_count()
     {
         var line = ChatLine.Read(";Knight;rude;123;5;1;7;Korea", ChatRoom.Server)!;
