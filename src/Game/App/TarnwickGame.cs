@@ -27,7 +27,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore()).Delays = Scene.AfterStep;
         PopupManager.instance.Makes = WindowBook.Make;
-        _services.Get<RedDotManager.Source>().Fill = BadgeBook.Fill;
+        (_services.Get<RedDotManager.Source>().Fill, _services.Get<RedDotManager.Source>().Delays) = (BadgeBook.Fill, Scene.AfterStep);
         ZtServerAction.Ins.Mailbox = Mailbox.Ins;
         TD.ShowLanguage();
         _services.Put(new PlayerStatManager());

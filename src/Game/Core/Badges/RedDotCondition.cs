@@ -1,25 +1,39 @@
 namespace Tarnwick.Game.Core;
 
-/// <summary>A badge with a rule, which is judged anew whenever one of its events is raised.</summary>
+/// <summary>A badge with a rule, which is judged anew at the end of each step in which one of its events is raised.</summary>
 public sealed class RedDotCondition(string name, Func<BadgeState> rule, params Watched[] targetWatch) : RedDotParent(name)
 {
     readonly List<Action> _watches = [];
+    Action<RedDotCondition> _ask = static badge => badge.Judge();
+    bool _isAsked;
 
-    public void InitTargetWatch()
+    /// <param name="ask">Has it judged soon.</param>
+    public void InitTargetWatch(Action<RedDotCondition> ask)
     {
+        _ask = ask;
         foreach (var watched in targetWatch) _watches.Add(watched.Listen(OnDataChanged));
         OnDataChanged(null);
     }
 
     public void OnDataChanged(object? args)
     {
-        var state = rule();
-        if (state != BadgeState.Unchanged) SetStatus(state != BadgeState.Out, state == BadgeState.Forced);
+        if (_isAsked) return;
+        _isAsked = true;
+        _ask(this);
     }
 
     internal void StopWatching()
     {
         foreach (var stop in _watches) stop();
         _watches.Clear();
+        _isAsked = false;
+    }
+
+    internal void Judge()
+    {
+        if (!_isAsked) return;
+        _isAsked = false;
+        var state = rule();
+        if (state != BadgeState.Unchanged) SetStatus(state != BadgeState.Out, state == BadgeState.Forced);
     }
 }

@@ -5,11 +5,23 @@ public sealed class RedDotManager
 {
     readonly Dictionary<string, RedDotParent> _badges = [];
 
-    public RedDotManager() => RunningGame.Current.Get<Source>().Fill(this);
+    readonly Queue<RedDotCondition> _asked = [];
+    readonly Source _source = RunningGame.Current.Get<Source>();
+    readonly Action _judge;
+    bool _isPlanned;
+
+    public RedDotManager()
+    {
+        _judge = JudgeAsked;
+        _source.Fill(this);
+    }
 
     /// <summary>Where a new tree gets its badges from: the features, which the game hands in.</summary>
     public sealed class Source
     {
+        /// <summary>Gets what can wait for the end of a step.</summary>
+        public Action<Action> Delays { get; set; } = static action => action();
+
         public Action<RedDotManager> Fill { get; set; } = static _ => { };
     }
 
@@ -39,7 +51,7 @@ public sealed class RedDotManager
     {
         if (isInit) return;
         isInit = true;
-        foreach (var condition in conditions) condition.InitTargetWatch();
+        foreach (var condition in conditions) condition.InitTargetWatch(Ask);
     }
 
     /// <summary>Judges every badge anew. Many wait for a step of the player's progress, which no event of theirs tells.</summary>
@@ -53,6 +65,21 @@ public sealed class RedDotManager
     public void StopWatching()
     {
         foreach (var condition in conditions) condition.StopWatching();
+    }
+
+    /// <summary>Each kill raises several events, so that the end of the step is soon enough.</summary>
+    void Ask(RedDotCondition badge)
+    {
+        _asked.Enqueue(badge);
+        if (_isPlanned) return;
+        _isPlanned = true;
+        _source.Delays(_judge);
+    }
+
+    void JudgeAsked()
+    {
+        _isPlanned = false;
+        while (_asked.TryDequeue(out var badge)) badge.Judge();
     }
 
     void Put(RedDotParent badge)
