@@ -8,7 +8,7 @@ sealed class HammerAnvil : Node
     const float FlashSeconds = .24f, DropSeconds = .12f, DropHeight = 90;
 
     static readonly StillPicture Anvil = new("smithy/anvil", SmithyRoom.AnvilPicture);
-    static readonly StillPicture[] Flashes = Film("flash", SmithySparks.Flash, 1), SmallFlashes = Film("flash", SmithySparks.Flash, .5f), Puffs = Film("puff", SmithySparks.Puff, 1);
+    static readonly StillPicture[] Flashes = Film("play/flash", SmithySparks.Flash, 1), SmallFlashes = Film("play/flash", SmithySparks.Flash, .5f), Puffs = Film("play/puff", SmithySparks.Puff, 1);
 
     readonly List<HammerThrow> _thrown = [];
     readonly int[] _shelf = new int[SmithyRoom.Places];

@@ -7,12 +7,12 @@ sealed class HammerSmith : Node
 {
     const float ByFire = 262, FireFloor = 752, AnvilFloor = 684, WalkSeconds = .4f, Hop = 90, StruckSeconds = .42f, BreathSeconds = 2.4f;
 
-    static readonly StillPicture[] Waits = Film("waits", SmithySmith.Waits), Aims = Film("aims", SmithySmith.Aims);
+    static readonly StillPicture[] Waits = Film("waits", SmithySmith.Waits), Aims = Film("play/aims", SmithySmith.Aims);
 
     /// <summary>In the order of how well she struck.</summary>
-    static readonly StillPicture[] Strikes = [Pose("winces", SmithySmith.Winces), Pose("strikes", SmithySmith.Strikes), Pose("triumphs", SmithySmith.Triumphs)];
+    static readonly StillPicture[] Strikes = [Pose("play/winces", SmithySmith.Winces), Pose("play/strikes", SmithySmith.Strikes), Pose("play/triumphs", SmithySmith.Triumphs)];
 
-    static readonly StillPicture Cheers = Pose("cheers", SmithySmith.Cheers);
+    static readonly StillPicture Cheers = Pose("play/cheers", SmithySmith.Cheers);
 
     float _time, _struck = float.MinValue, _atWork;
     HammerStrike _last;
@@ -54,5 +54,5 @@ sealed class HammerSmith : Node
 
     static StillPicture[] Film(string name, Func<int, Picture> make) => [.. Enumerable.Range(0, SmithySmith.Breaths).Select(breath => Pose($"{name}{breath}", make(breath)))];
 
-    static StillPicture Pose(string name, Picture picture) => new($"smithy/hilda/{name}", picture, SmithySmith.Size);
+    static StillPicture Pose(string name, Picture picture) => new($"smithy/{name}", picture, SmithySmith.Size);
 }

@@ -79,8 +79,11 @@ public sealed class HammerWorld : MiniGameWorld
         _sinceStrike += Scene.Clock.RealDelta;
         _button.ShiftY = _sinceStrike < ButtonSeconds ? ButtonDepth : 0;
         _shaken.ShiftY = _sinceStrike < ShakeSeconds ? _shake * MathF.Cos(_sinceStrike / ShakeSeconds * 3 * MathF.PI) : 0;
-        if (_round.Waits) Prepare();
+        if (_round is { Waits: true, Call: not "" }) Prepare();
     }
+
+    /// <summary>Pictures that only play needs take too much memory to be kept.</summary>
+    protected override void OnHidden() => Scene.Pictures.Forget("smithy/play/");
 
     void Start()
     {

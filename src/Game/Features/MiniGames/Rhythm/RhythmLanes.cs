@@ -11,7 +11,7 @@ sealed class RhythmLanes : Node
         [.. new[] { RhythmNotes.Left, RhythmNotes.Right, RhythmNotes.Gold }.Select(static (picture, kind) => Far($"rhythm/note/{kind}", picture))];
 
     static readonly StillPicture[][] Bursts =
-        [.. new[] { RhythmRoad.Blue, RhythmRoad.Pink, RhythmRoad.Gold }.Select(static (color, kind) => Film($"rhythm/burst/{kind}", color))];
+        [.. new[] { RhythmRoad.Blue, RhythmRoad.Pink, RhythmRoad.Gold }.Select(static (color, kind) => Film($"rhythm/play/burst/{kind}", color))];
 
     readonly List<(float Born, int Side, RhythmNote Note)> _hits = [];
     RhythmRound? _round;

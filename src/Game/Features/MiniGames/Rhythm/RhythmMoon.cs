@@ -8,7 +8,7 @@ sealed class RhythmMoon : Node
 {
     const float PopSeconds = .12f, Pop = .22f, FallSeconds = .7f, Gravity = 1700, Lift = 240, Radius = RhythmStage.MoonRadius + 2;
 
-    static readonly StillPicture Sun = new("rhythm/sun", RhythmStage.Sun);
+    static readonly StillPicture Sun = new("rhythm/play/sun", RhythmStage.Sun);
 
     readonly Label _word = new(Style.HeadingLight, Align.Center) { Name = "combo", Width = 180, Pin = new(.5f, 0, 0, 46) };
     RhythmRound? _round;

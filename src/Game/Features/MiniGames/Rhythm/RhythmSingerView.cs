@@ -21,8 +21,8 @@ sealed class RhythmSingerView : Node
     public RhythmSingerView(string name, RhythmSinger singer, SKColor color, float toMiddle)
     {
         _toMiddle = toMiddle;
-        StillPicture Pose(string pose, Picture picture) => new($"rhythm/{name}/{pose}", picture, RhythmSinger.Size);
-        _sways = [.. singer.Sways.Select((picture, i) => Pose($"sway{i}", picture))];
+        StillPicture Pose(string pose, Picture picture) => new($"rhythm/play/{name}/{pose}", picture, RhythmSinger.Size);
+        _sways = [.. singer.Sways.Select((picture, i) => new StillPicture($"rhythm/{name}/sway{i}", picture, RhythmSinger.Size))];
         _sings = [.. singer.Sings.Select((picture, i) => Pose($"sing{i}", picture))];
         (_winces, _cheers) = (Pose("winces", singer.Winces), Pose("cheers", singer.Cheers));
         _beam = new($"rhythm/{name}/beam", RhythmStage.Beam(color));

@@ -71,8 +71,11 @@ public sealed class RhythmWorld : MiniGameWorld
     {
         _board.Show(_round);
         if (!_round.IsOver) Cheer(_round.Fever > 0);
-        if (_round.Waits) Prepare();
+        if (_round is { Waits: true, Call: not "" }) Prepare();
     }
+
+    /// <summary>Pictures that only play needs take too much memory to be kept.</summary>
+    protected override void OnHidden() => Scene.Pictures.Forget("rhythm/play/");
 
     void Prepare()
     {
