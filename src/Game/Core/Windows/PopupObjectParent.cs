@@ -42,7 +42,7 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     public virtual bool LeavePage() => false;
 
     /// <summary>False leaves the key to the rest of the game. The back key never comes here.</summary>
-    public virtual bool TakeKey(Key key) => false;
+    public virtual bool TakeKey(KeyPress key) => false;
 
     /// <summary>The arrow keys: the item before the chosen one, or the one after it.</summary>
     public virtual void StepItem(int way) { }

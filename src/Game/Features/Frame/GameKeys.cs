@@ -41,7 +41,7 @@ public sealed class GameKeys
     {
         if (key.Repeated && key.Key is < Key.Left or > Key.Down) return;
         if (UI_Controller.Ins.IsWaiting || _ui.Front.Boxes.TakeKey(key.Key) || _list.TakeKey() || _ui.Talks.TakeKey(key.Key)) return;
-        if (key.Key != Key.Escape && TopWindow?.TakeKey(key.Key) == true) return;
+        if (key.Key != Key.Escape && TopWindow?.TakeKey(key) == true) return;
         foreach (var deed in _deeds)
         {
             if (!deed.Fits(key) || !deed.InDialogs && !IsFree) continue;

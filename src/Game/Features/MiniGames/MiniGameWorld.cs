@@ -50,6 +50,9 @@ public abstract class MiniGameWorld : RoundedView
     /// <summary>The time left as the clock shows it.</summary>
     public virtual string WriteTime(float seconds) => FormattableString.Invariant($"{seconds:0.0}");
 
+    /// <summary>An arrow key that is held counts again and again.</summary>
+    public virtual bool TakesHeldKeys => false;
+
     /// <summary>A key while the game is played or counted in.</summary>
     public virtual void TakeKey(Key key) { }
 

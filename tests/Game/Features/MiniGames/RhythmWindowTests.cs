@@ -40,6 +40,18 @@ public sealed class RhythmWindowTests : IDisposable
         Assert.Equal((0, score + Round.Score, 500), (Round.ForTaps % 4, Player.miniGame2AllScore.Value, Player.miniGame2Money.Value));
     }
 
+    [Fact]
+    public void A_key_that_is_held_taps_once()
+    {
+        Open();
+        _game.Press(Key.Enter);
+        _game.Run(4.5);
+        var key = Round.Notes[0] == RhythmNote.Left ? Key.Left : Key.Right;
+        for (int i = 0; i < 5; i++) _game.Scene.Input.KeyDown(new(key, Repeated: i > 0));
+        _game.Step();
+        Assert.Equal((1, 2), (Round.BestCombo, Round.Score));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

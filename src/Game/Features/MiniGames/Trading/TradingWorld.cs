@@ -66,6 +66,8 @@ public sealed class TradingWorld : MiniGameWorld
         return _round;
     }
 
+    public override bool TakesHeldKeys => true;
+
     public override void TakeKey(Key key)
     {
         if (_slip.Good is null) return;

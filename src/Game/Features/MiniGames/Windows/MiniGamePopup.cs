@@ -54,11 +54,11 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
         else base.Leave();
     }
 
-    public override bool TakeKey(Key key)
+    public override bool TakeKey(KeyPress key)
     {
-        if (_state == State.Playing) _world.TakeKey(key);
+        if (_state == State.Playing && (!key.Repeated || _world.TakesHeldKeys)) _world.TakeKey(key.Key);
         // fingers still tap when the game is over
-        return IsPlayed || _state == State.Result && key is Key.Space or Key.Left or Key.Right;
+        return IsPlayed || _state == State.Result && key.Key is Key.Space or Key.Left or Key.Right;
     }
 
     protected override Node Build()
