@@ -37,10 +37,10 @@ public sealed class ChatPopup(bool isLarge) : PopupObjectParent(isLarge ? Window
         _talk.ShowEnd();
     }
 
-    public override bool TakeKey(Key key)
+    public override bool TakeKey(KeyPress key)
     {
-        if (key == Key.Enter) _field.Focus();
-        return key == Key.Enter;
+        if (key.Key == Key.Enter) _field.Focus();
+        return key.Key == Key.Enter;
     }
 
     protected override Node Build()
