@@ -16,7 +16,7 @@ public sealed class TwoGamesTests : IDisposable
         foreach (var room in Enum.GetValues<ChatRoom>())
         {
             Choose(_amber, room);
-            if (room != ChatRoom.Server) Assert.Empty(_clove.Words.Where(word => word.Contains($"in {room}")));
+            if (room != ChatRoom.Server) Assert.DoesNotContain(_clove.Words, word => word.Contains($"in {room}"));
             Choose(_clove, room);
             _amber.Say($"hello in {room}");
             _clove.Run(.1);
