@@ -23,7 +23,7 @@ static class EventBadges
 
     public static IEnumerable<RedDotCondition> MiniGames =>
     [
-        new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid && WindowBook.Built.Contains(game.Window)), OnHalfMiniEventChanged),
+        new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid), OnHalfMiniEventChanged),
         new("Events/MiniGame/Missions",
             static () => OfMiniGame(static game => game.Missions.Any(static mission => mission.State == ClaimState.Ready)), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),
     ];

@@ -58,7 +58,7 @@ public sealed class PlaceCard : Button
     /// <param name="land">Which of the lands.</param>
     /// <param name="who">The name of a living figure.</param>
     /// <param name="closedBy">Why nobody can enter yet, in the player's words.</param>
-    /// <param name="rests">Nothing is left to do there for now.</param>
+    /// <param name="rests">The day's runs are used up: the land lies in shade until they come back.</param>
     public void Show(int land, string who, float size, string? closedBy = null, bool rests = false)
     {
         bool isOpen = closedBy is null;
