@@ -58,6 +58,7 @@ public sealed partial class ZtServerAction
         int boss = RaidBoss.Round[twoWeeks % RaidBoss.Round.Length].Number, miniGame = MiniGames[twoWeeks % MiniGames.Length];
         int rotation = (twoWeeks + FirstRotation) % RotationEvents;
         var today = Today.Ins;
+        if (today.minirotationEvtWeek != twoWeeks) RankingBoards.Ins.AskRaidAgain();
         today.whatDay = day % 7;
         today.worldraidTwoWeek = boss;
         today.miniTwoWeek = miniGame;

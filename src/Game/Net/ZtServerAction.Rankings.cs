@@ -21,12 +21,15 @@ public sealed partial class ZtServerAction
         if (!She.bLogined) return;
         var json = MakeSendingJsonClass("ranking_get_list", "stage");
         json.Set("rankingType", rankingType);
-        Send_Http_Post(json, reply => ranking_get_list(reply, RankingBoards.Ins[rankingType]));
+        int turn = Today.Ins.minirotationEvtWeek;
+        Send_Http_Post(json, reply => ranking_get_list(reply, RankingBoards.Ins[rankingType], turn));
     }
 
-    void ranking_get_list(HttpReply reply, RankingBoard board)
+    /// <param name="turn">The two weeks in which it was asked for: a season may have ended since.</param>
+    void ranking_get_list(HttpReply reply, RankingBoard board, int turn)
     {
         if (TakeReply(reply, json => TakeBoard(json, board)) != Refined.Accepted) board.Fail();
+        if (turn != Today.Ins.minirotationEvtWeek) board.AskAgain();
     }
 
     void TakeBoard(JsonElement json, RankingBoard board)

@@ -14,7 +14,7 @@ sealed class NamedAmount(string name)
     Func<DB_PlayerGameData, ISavedAmount?> Find()
     {
         if (name.Split('.') is not [var list, var number]) return Read<ISavedAmount>(name);
-        var (members, at) = (Read<IEnumerable<DB_PrefInt>>(list), int.Parse(number));
+        var (members, at) = (Read<IEnumerable<ISavedAmount>>(list), int.Parse(number));
         return data => members(data)?.ElementAt(at);
     }
 

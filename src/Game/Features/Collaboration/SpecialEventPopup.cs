@@ -32,7 +32,7 @@ public sealed class SpecialEventPopup() : PopupObjectParent(WindowKind.Full)
         _stage.Heroines = [CollaborationDays.Guest, .. HeroineForPoints.Candidates.Where(static heroine => heroine != CollaborationDays.Guest).TakeLast(Guests - 1)];
         _choice.Write();
         _luck.Write();
-        _stall.Show([.. Goods.Select(static good => Ware.Of(good.Worth(1), good.PriceOf(1), good.Limit is { } limit ? new(good.Left, limit) : null))]);
+        _stall.Show([.. Goods.Select(static good => good.Ware)]);
     }
 
     static void Choose() => PopupManager.instance.Popup(GameScenePopupIndex.SelectCharacterPickup, HeroineForPoints.OfEvent);

@@ -1,6 +1,5 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -10,7 +9,7 @@ namespace Tarnwick.Game.Features.Exchange;
 public sealed class ExchangeGood
 {
     /// <summary>Gold is sold by the worth of so many kills, without what the player gains more.</summary>
-    const int KillsOfGold = 150, SaveReason = 55;
+    const int KillsOfGold = 150;
 
     const string Everything = "all";
 
@@ -48,6 +47,9 @@ public sealed class ExchangeGood
     /// <summary>How many can still be had.</summary>
     public int Left => _limit is { } limit ? Math.Max(0, limit - (int)(_bought.Value?.Amount ?? 0)) : int.MaxValue;
 
+    /// <summary>As it stands on the shelf.</summary>
+    public Ware Ware => Ware.Of(Worth(1), PriceOf(1), _limit is { } limit ? new(Left, limit, Shop.Period()) : null);
+
     /// <summary>So many can be taken at once. The last of them may be whatever the coins are enough for.</summary>
     public IEnumerable<int> Amounts => _amounts.Select(amount => amount == Everything ? Affordable : int.Parse(amount));
 
@@ -81,7 +83,7 @@ public sealed class ExchangeGood
         });
         ItemEarnPopup.ShowPopup([given!]);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        if (Shop == ExchangeShop.Collaboration && _limit != null) ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        Shop.Save(_limit != null);
         return true;
     }
 }

@@ -1,4 +1,5 @@
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Exchange;
 
@@ -16,8 +17,13 @@ public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowK
     /// <summary>For the shops of the events: what is sold out opens nothing.</summary>
     public static void Open(ExchangeShop shop, int number)
     {
-        if (ExchangeGood.Of(shop, number) is { Left: > 0 } good)
-            PopupManager.instance.Popup(shop == ExchangeShop.MiniGame ? GameScenePopupIndex.MiniEventBuyPopup : GameScenePopupIndex.EventMultiplyBuyPopup, good);
+        if (ExchangeGood.Of(shop, number) is not { Left: > 0 } good) return;
+        PopupManager.instance.Popup(shop switch
+        {
+            ExchangeShop.MiniGame => GameScenePopupIndex.MiniEventBuyPopup,
+            ExchangeShop.Raid => GameScenePopupIndex.WorldRaidMultiBuyPopup,
+            _ => GameScenePopupIndex.EventMultiplyBuyPopup,
+        }, good);
     }
 
     public override void PopupStart()
@@ -36,14 +42,14 @@ public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowK
         }
         var frame = new WindowFrame("New/Buy", new Row { Gap = Style.Gap, Items = Align.Stretch, Content = _cards }, Leave, _left);
         _title = frame.Find<Label>("title");
-        _refresher = this.Follows([.. _good.Changes, DB_PlayerGameData.Ins.currentEventRotationNum], Write);
+        _refresher = this.Follows([.. _good.Changes, DB_PlayerGameData.Ins.currentEventRotationNum, DataChanged.OnAttendance], Write);
         return frame;
     }
 
     void Write()
     {
         _title.Term = GoodsKind.Of(_good.Type).Name;
-        _left.Text = _good.Limit is { } limit ? TextTable.Fill(TD.Text("Kit/LeftOfEver"), _good.Left, limit) : "";
+        _left.Text = _good.Limit is { } limit ? TextTable.Fill(TD.Text($"Kit/LeftOf{_good.Shop.Period()}"), _good.Left, limit) : "";
         int[] amounts = [.. _good.Amounts];
         for (int i = 0; i < MostCards; i++)
         {
@@ -58,7 +64,7 @@ public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowK
         card.Show(_good.Type, place, written, _good.PriceOf(amount), WhyNot(amount));
     }
 
-    string? WhyNot(int amount) => !_good.Shop.IsOpen() ? TD.Text("Exchange/Over")
+    string? WhyNot(int amount) => !_good.Shop.IsOpen() ? TD.Text(_good.Shop.Closed())
         : _good.Left == 0 ? TD.Text("Kit/SoldOut")
         : amount > _good.Left ? TextTable.Fill(TD.Text("Exchange/OnlyLeft"), _good.Left) : null;
 }

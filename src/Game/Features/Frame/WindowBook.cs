@@ -26,6 +26,7 @@ using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.Features.PowerSaving;
+using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.Features.Settings;
@@ -60,6 +61,10 @@ static class WindowBook
         [GameScenePopupIndex.MailPopup] = static () => new MailPopup(),
         [GameScenePopupIndex.MissionPopup] = static () => new MissionPopup(),
         [GameScenePopupIndex.Ranking_Popup] = static () => new RankingPopup(),
+        [GameScenePopupIndex.WorldRaidRanking] = static () => new WorldRaidRanking(),
+        [GameScenePopupIndex.WorldRaidRewardPopup] = static () => new WorldRaidRewardPopup(),
+        [GameScenePopupIndex.WorldRaidShop] = static () => new WorldRaidShop(),
+        [GameScenePopupIndex.WorldRaidMultiBuyPopup] = static () => new ExchangePopup(ExchangeShop.Raid),
         [GameScenePopupIndex.DailyRewardPopup] = static () => new DailyRewardPopup(),
         [GameScenePopupIndex.AchievementPopup] = static () => new AchievementPopup(),
         [GameScenePopupIndex.AchievementSelectPopup] = static () => new AchievementSelectPopup(),

@@ -8,6 +8,8 @@ namespace Tarnwick.Game.Features.Rankings;
 /// <summary>What a leaderboard ranks and how that reads. One that only shows the leaders of others has no scores of its own.</summary>
 public sealed class BoardKind
 {
+    static readonly BoardKind[] Table = GameTable.Open("ranking-boards.csv").Read(static row => new BoardKind(row));
+
     readonly string _score;
     readonly NamedAmount _own;
     readonly int[] _leadersOf;
@@ -24,7 +26,10 @@ public sealed class BoardKind
         _leadersOf = [.. row.List("leadersOf").Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
     }
 
-    public static IReadOnlyList<BoardKind> All { get; } = GameTable.Open("ranking-boards.csv").Read(static row => new BoardKind(row));
+    public static IReadOnlyList<BoardKind> All { get; } = [.. Table.Where(static kind => !kind.IsOfRaid)];
+
+    /// <summary>They have a window of their own.</summary>
+    public static IReadOnlyList<BoardKind> OfRaid { get; } = [.. Table.Where(static kind => kind.IsOfRaid)];
 
     public int Number { get; }
 
@@ -40,7 +45,7 @@ public sealed class BoardKind
     public string Personal { get; }
 
     /// <summary>The boards whose leaders it shows, in the order of its rows.</summary>
-    public IEnumerable<BoardKind> LeadersOf => _leadersOf.Select(static number => All.First(kind => kind.Number == number));
+    public IEnumerable<BoardKind> LeadersOf => _leadersOf.Select(static number => Table.First(kind => kind.Number == number));
 
     public bool ShowsLeaders => _leadersOf.Length > 0;
 
@@ -49,5 +54,9 @@ public sealed class BoardKind
     /// <summary>What the player herself has reached.</summary>
     public decimal OwnScore => _own.Value?.Amount ?? 0;
 
-    public string Write(decimal score) => RunningGame.Current.Get<Scene>().Terms.Format(_score, Words.Amount(score));
+    bool IsOfRaid => Number >= RankingBoards.FirstOfRaid;
+
+    /// <summary>Damage of raids is recorded in a unit of the server's.</summary>
+    public string Write(decimal score) => RunningGame.Current.Get<Scene>().Terms.Format(
+        _score, Words.Amount(IsOfRaid ? Saturating.Product(score, ZtGameSetting.Ins.i_world_raid_min) : score));
 }

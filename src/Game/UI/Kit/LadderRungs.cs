@@ -12,7 +12,7 @@ sealed class LadderRungs : Node
     const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, Edge = 10, RungSeconds = .25f, Tall = 118, Ground = 8;
 
     /// <summary>A row with two lines of rewards takes the room of so many more.</summary>
-    const float Taller = .75f;
+    const float Taller = .35f;
 
     static readonly SKColor Wood = Colors.Hex(0xB5764A);
 

@@ -32,9 +32,9 @@ public sealed class Leaderboard : Row
 
     static RankLine LineOf(IReadOnlyList<RankingRow> rows, int place, Func<decimal, string> write)
     {
-        if (place >= rows.Count) return new(place + 1, "", "", 0, -1);
+        if (place >= rows.Count) return new(place + 1, "", "", "", 0, -1);
         var row = rows[place];
         decimal best = rows[0].RankVal;
-        return new(row.RankOrder, row.Nickname, write(row.RankVal), best > 0 ? (float)(row.RankVal / best) : 0, row.EHeroIdx);
+        return new(row.RankOrder, row.Nickname, row.ShownName, write(row.RankVal), best > 0 ? (float)(row.RankVal / best) : 0, row.EHeroIdx);
     }
 }

@@ -20,13 +20,14 @@ public sealed class RewardLadder : Node
     /// <param name="climber">The figure that climbs.</param>
     /// <param name="beside">Fills the whole place behind the ladder.</param>
     /// <param name="claim">Gets the number of the step.</param>
-    public RewardLadder(IReadOnlyList<LadderStep> steps, string climber, Node beside, Action<int> claim)
+    /// <param name="room">Less than usual where nobody waits there.</param>
+    public RewardLadder(IReadOnlyList<LadderStep> steps, string climber, Node beside, Action<int> claim, float room = Beside)
     {
         _steps = steps;
         _rungs = new LadderRungs(steps, climber, claim);
         _view = new ScrollView(_rungs) { Grow = 1 };
         Add(beside);
-        Add(new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Width = Beside - LadderRungs.Aside }, _view] });
+        Add(new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Width = Math.Max(0, room - LadderRungs.Aside) }, _view] });
     }
 
     /// <summary>Steps are claimed in their order; only the lowest that waits can be claimed.</summary>

@@ -15,6 +15,8 @@ public sealed class ExchangeTests : IDisposable
     [Fact]
     public void Every_good_can_be_exchanged_up_to_its_limit()
     {
+        Today.Ins.worldraidTwoWeek = 1;
+        Today.Ins.EndsIn(ResetPeriod.TwoWeeks, 60);
         foreach (var good in ExchangeGood.All)
         {
             GoodsKind.Of(good.Shop.Coins()).Add(1_000_000 - GoodsKind.Of(good.Shop.Coins()).Amount);

@@ -32,6 +32,6 @@ sealed class RotationPage : Node
     {
         _stage.Heroines = [.. Featured.Select(static featured => featured.Heroine).OfType<int>()];
         foreach (var offer in _offers) offer.Write();
-        _stall.Show([.. Goods.Select(static good => Ware.Of(good.Worth(1), good.PriceOf(1), good.Limit is { } limit ? new(good.Left, limit) : null))]);
+        _stall.Show([.. Goods.Select(static good => good.Ware)]);
     }
 }

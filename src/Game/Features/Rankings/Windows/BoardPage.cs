@@ -26,7 +26,7 @@ sealed class BoardPage : Column
         Add(new Node { Grow = 1, Content = [_board, _leaders, new Node { Width = Leaderboard.PodiumWidth, Height = 500, Content = [_note] }] });
         Add(_own);
         var player = DB_PlayerGameData.Ins;
-        var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Select(static kind => (Watched)kind.Board)], Write);
+        var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Concat(BoardKind.OfRaid).Select(static kind => (Watched)kind.Board)], Write);
         this.Follows([DataChanged.OnLanguageChanged], () =>
         {
             _rows = null;

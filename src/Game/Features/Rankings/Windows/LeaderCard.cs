@@ -24,7 +24,7 @@ sealed class LeaderCard : Button
             [
                 new Row { Height = 48, Gap = 8, Along = Align.Center, Content = [new IconView(board.Icon, 40), Words.Term(board.Name, Style.HeadingText)] },
                 Stand(leader?.EHeroIdx),
-                Words.Plain(leader?.Nickname ?? Leaderboard.Nobody, Style.HeadingText, Align.Center),
+                Words.Plain(leader?.ShownName ?? Leaderboard.Nobody, Style.HeadingText, Align.Center),
                 Words.Plain(leader is null ? "" : board.Write(leader.RankVal), Style.SoftText, Align.Center),
             ],
         });

@@ -15,6 +15,6 @@ sealed class LeadersView : Row
     {
         DestroyKids();
         int place = 0;
-        foreach (var board in kind.LeadersOf) Add(new LeaderCard(board, leaders.ElementAtOrDefault(place++)));
+        foreach (var board in kind.LeadersOf) Add(new LeaderCard(board, leaders.ElementAtOrDefault(place++) is { Nickname: not "" } leader ? leader : null));
     }
 }

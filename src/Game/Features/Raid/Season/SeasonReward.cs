@@ -1,0 +1,54 @@
+using Tarnwick.Game.Data;
+using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+
+namespace Tarnwick.Game.Features.Raid;
+
+/// <summary>What a season pays after its end, from a place on.</summary>
+public sealed record SeasonPrize(int From, GoodsAmount[] Goods);
+
+/// <summary>
+/// Each season once pays for the place that the player had when the one before it ended. Only the server knows that place, and
+/// only once it has answered after the turn; until then the reward waits.
+/// </summary>
+public static class SeasonReward
+{
+    const int Waits = 1, SaveReason = 64;
+
+    /// <summary>The first place comes first.</summary>
+    public static IReadOnlyList<SeasonPrize> Prizes { get; } = GameTable.Open("raid-season-rewards.csv")
+        .Read(static row => new SeasonPrize(row.Int("from"), [.. row.List("goods").Select(GoodsAmount.Read)]));
+
+    /// <summary>Whose season was the last one.</summary>
+    public static RaidBoss? Boss => RaidBoss.OfSeason?.Before;
+
+    /// <summary>Whether the player fought in it.</summary>
+    public static bool WasThere => Boss?.GradeOfDay.Value > 0;
+
+    public static bool IsWaiting => WasThere && Player.worldraidWeekRwdAvail.Value == Waits;
+
+    /// <summary>0 without one; null until the server has told.</summary>
+    public static int? Place => Board is { State: StandingsState.Here } board ? board.OwnPlace : null;
+
+    public static RankingBoard? Board => Boss is { } boss ? RankingBoards.Ins[boss.Board] : null;
+
+    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+
+    /// <summary>Whoever has no place gets what the last ones get.</summary>
+    public static SeasonPrize PrizeOf(int place) => place < 1 ? Prizes[^1] : Prizes.Last(prize => prize.From <= place);
+
+    public static void Claim()
+    {
+        if (!IsWaiting || Place is not { } place) return;
+        List<ItemEarnDataContainer> given = [];
+        DB_Pref.SaveTogether(() =>
+        {
+            Player.worldraidWeekRwdAvail.Value = 0;
+            given.AddRange(PrizeOf(place).Goods.Select(static goods => goods.Give()));
+        });
+        ItemEarnPopup.ShowPopup(given);
+        GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
+        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+    }
+}
