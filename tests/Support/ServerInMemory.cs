@@ -35,6 +35,9 @@ public sealed class ServerInMemory : IServerLine, IChatLine, IDisposable
     /// <summary>The server does what these ask for, but its answer never arrives.</summary>
     public Func<JsonFields, bool>? Lost { get; set; }
 
+    /// <summary>One of the games that it serves goes on; the others rest.</summary>
+    public void TurnTo(HeadlessGame game) => _game = game;
+
     /// <summary>Connects a game, and signs a player in when one is named.</summary>
     public void Serve(HeadlessGame game, string? player = null)
     {

@@ -15,7 +15,7 @@ public sealed class ExchangeTests : IDisposable
     [Fact]
     public void Every_good_can_be_exchanged_up_to_its_limit()
     {
-        Today.Ins.worldraidTwoWeek = 1;
+        (ZtGameSetting.Ins.i_world_raid_on_off, Today.Ins.worldraidTwoWeek) = (1, 1);
         Today.Ins.EndsIn(ResetPeriod.TwoWeeks, 60);
         foreach (var good in ExchangeGood.All)
         {
