@@ -169,6 +169,7 @@ static class WindowBook
         [GameScenePopupIndex.FishingPopup] = static () => new FishingPopup(),
         [GameScenePopupIndex.FishingShopPopup] = static () => new FishingShopPopup(),
         [GameScenePopupIndex.FishingBookPopup] = static () => new FishingBookPopup(),
+        [GameScenePopupIndex.WorldRaidTabView] = static () => new WorldRaidTabView(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

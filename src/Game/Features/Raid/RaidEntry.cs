@@ -5,16 +5,14 @@ namespace Tarnwick.Game.Features.Raid;
 /// <summary>How the player goes to fight the season's boss, with a party that she keeps for raids.</summary>
 static class RaidEntry
 {
-    const int IsOn = 1;
-
     public static ModeParty Party => new(DB_PlayerGameData.Ins.worldRaidFormingArr, static _ => true);
 
     /// <summary>Why nobody can fight this boss now, in the player's words.</summary>
     public static string? ClosedBy(RaidBoss boss)
     {
         if (QuestGate.ClosedBy("Dungeons/Raid") is { } quest) return quest;
-        if (ZtGameSetting.Ins.i_world_raid_on_off != IsOn) return TD.Text("Raid/Prepared");
-        return boss == RaidBoss.OfSeason ? null : TextTable.Fill(TD.Text("Raid/NotNow"), TD.Text(boss.Name));
+        if (!RaidSeason.IsOpen) return TD.Text("Raid/Prepared");
+        return boss == RaidBoss.OfSeason ? null : TD.Text("Raid/NotNow");
     }
 
     /// <summary>A season may have ended since the button was drawn, so all is asked again.</summary>

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>One place of a party on its stage: who stands there, or that it is free. Her feet are where it is put.</summary>
 public sealed class PartyPlace : Node
 {
-    const float Wide = 190, Tall = 300, Below = 54, Hop = 60, HopSeconds = .25f, GladSeconds = 1.2f;
+    const float Plate = 156, Wide = 190, Tall = 300, Below = 54, Hop = 60, HopSeconds = .25f, GladSeconds = 1.2f;
     const int Unknown = -2;
 
     readonly PartyForming _forming;
@@ -22,7 +22,8 @@ public sealed class PartyPlace : Node
     int _who = Unknown;
     float? _hopsAfter;
 
-    public PartyPlace(PartyForming forming, int place, float size)
+    /// <param name="room">The share of the usual width that is there.</param>
+    public PartyPlace(PartyForming forming, int place, float size, float room = 1)
     {
         (_forming, _place, _size) = (forming, place, size);
         Width = Height = 0;
@@ -33,14 +34,14 @@ public sealed class PartyPlace : Node
         Add(new Button(Surface.None, () => forming.ClickPlace(place))
         {
             Name = $"place{place}",
-            X = -Wide / 2,
+            X = -Wide * room / 2,
             Y = Below - Tall,
-            Width = Wide,
+            Width = Wide * room,
             Height = Tall,
             Content =
             [
                 _ring, _free, _lock, _stand,
-                new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = 156, Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] },
+                new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = Plate * Math.Min(1, room * 1.2f), Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] },
                 _out,
             ],
         });

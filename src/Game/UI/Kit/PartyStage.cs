@@ -11,14 +11,17 @@ public sealed class PartyStage : Node
     readonly PartyForming _forming;
     readonly StageView _view;
     readonly PartyPlace[] _places;
+    readonly LivingFigure _foe = new() { CastsShadow = true, Active = false };
     readonly float _road;
 
     /// <param name="road">Units down to the leader's feet.</param>
-    public PartyStage(PartyForming forming, float road)
+    /// <param name="share">How much of their usual room and size the five take.</param>
+    public PartyStage(PartyForming forming, float road, float share = 1)
     {
         (_forming, _road) = (forming, road);
         _view = Add(new StageView(0, zoom: .72f, rim: Style.White) { Fills = true });
-        _places = [.. Spots.Select((spot, place) => new PartyPlace(forming, place, spot.Size).Placed(spot.X, road + spot.Nearer))];
+        _view.Air.Add(_foe);
+        _places = [.. Spots.Select((spot, place) => new PartyPlace(forming, place, spot.Size * share, share).Placed(spot.X * share, road + spot.Nearer))];
         // the leader stands before all others
         foreach (var place in _places.Reverse()) Add(place);
         this.RefreshedBy(Write);
@@ -26,6 +29,13 @@ public sealed class PartyStage : Node
 
     /// <summary>Which of the lands.</summary>
     public int Land { set => _view.Land.Index = value; }
+
+    /// <summary>Whom they face stands behind them on the road.</summary>
+    public void Face(string who, float x, float size)
+    {
+        (_foe.Active, _foe.Who, _foe.Zoom) = (true, who, size);
+        _foe.Placed(x, _road);
+    }
 
     protected override void LayOut(SKRect room)
     {

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Dungeons;
@@ -12,7 +13,7 @@ public sealed class DungeonPopup() : PopupObjectParent(WindowKind.Side)
         [
             new("Dungeons/Challenges", () => Cards(challenges), null, "Dungeons/Challenges"),
             new("Dungeons/Goods", () => Cards(goods), () => Array.Exists(goods, static place => place.ClosedBy is null) ? null : goods[0].ClosedBy, "Dungeons/Goods"),
-            new("Hud/WorldRaid", static () => new Node(), static () => RaidIsClosedBy, "Dungeons/Raid"),
+            new("Hud/WorldRaid", static () => new RaidPage(), static () => RaidIsClosedBy, "Dungeons/Raid"),
         ]);
         return new WindowFrame("Menu/Dungeons", new Column { Gap = 10, Content = [pages.Growing(), NewKeys()] }, Leave);
     }
