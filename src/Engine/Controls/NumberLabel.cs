@@ -4,7 +4,7 @@ namespace Tarnwick.Engine;
 /// A number or a time that changes all the time: it is set from characters, without making a text of them, and
 /// without shaping. Only what the main typeface has can be written.
 /// </summary>
-public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int most = 24) : Control
+public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int most = 24) : Control, IColoured
 {
     readonly char[] _characters = new char[most];
     readonly ushort[] _glyphs = new ushort[most];
@@ -13,6 +13,8 @@ public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int 
     SKTextBlob? _blob;
     int _count;
     float _width;
+
+    public SKColor Color { get; set => Show(ref field, value); } = style.Color;
 
     public ReadOnlySpan<char> Shown => _characters.AsSpan(0, _count);
 
@@ -60,7 +62,7 @@ public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int 
     }
 
     protected override void Paint(SKCanvas canvas) =>
-        style.Draw(canvas, _blob!, Left, Size.Height / 2 + style.Size * LineSetter.HalfCapital, style.Color);
+        style.Draw(canvas, _blob!, Left, Size.Height / 2 + style.Size * LineSetter.HalfCapital, Color);
 
     float Left => align switch { Align.Center => (Size.Width - _width) / 2, Align.End => Size.Width - _width, _ => 0 };
 

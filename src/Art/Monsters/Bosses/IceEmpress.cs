@@ -16,7 +16,7 @@ public static class IceEmpress
         .Add("head", "body", 16, -640, ink => Head(ink, true), ink => Head(ink, false))
         .Add("nearArm", "body", -44, -560, NearArm)
         .Add("power", "body", -420, 0, ink => Shards(ink, 1), ink => Shards(ink, 1.07f))
-        .Build(model => BossMotions.For(model, "attack1", 1.7f, 2.8f, 0,
+        .Build(model => BossMotions.For(model, "attack1", .6f, 2.8f, 0,
             new("hairBack", 2.4f, -6, 8, .4f), new("farArm", 3, -34, -10, .2f), new("gown", .7f, 2, -2), new("head", 1.5f, 6, -7, .2f), new("nearArm", 2, 26, -34)));
 
     static void HairBack(Ink ink)

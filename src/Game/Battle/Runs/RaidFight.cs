@@ -3,7 +3,10 @@ namespace Tarnwick.Game.Battle;
 /// <summary>A raid is about damage only. Each grade that it reaches gives new time, and the boss guards itself better; three skills help once each.</summary>
 public sealed class RaidFight
 {
-    const float SecondsUntilCount = 1, SecondsOfGrade = 15;
+    /// <summary>What the clock goes back to with each new grade.</summary>
+    public const float SecondsOfGrade = 15;
+
+    const float SecondsUntilCount = 1;
 
     float _untilCount;
 

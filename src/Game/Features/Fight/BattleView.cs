@@ -60,10 +60,10 @@ public sealed class BattleView : Node
         _fog = new(_lens);
         _mist = new(_fog);
         _enemies = new(_lens, _films, Land);
-        _raidBoss = new(_lens);
         _images = new(_lens, _films);
         _pet = new(_lens, _films);
         _effects = new(_lens, _films, _random);
+        _raidBoss = new(_lens, _shake, _effects, _random);
         _leader = new(_lens, _films, _images, _effects, _random);
         _supporters = [.. Enumerable.Range(0, Supporters).Select(_ => new SupporterView(_lens, _images))];
         _numbers = new(_lens, _enemies, _random);
@@ -118,7 +118,7 @@ public sealed class BattleView : Node
         _fog.Follow(enemies, clock.Time);
         _mist.Follow();
         _enemies.Follow(enemies, clock.Time, clock.Delta);
-        _raidBoss.Follow(enemies);
+        _raidBoss.Follow(enemies, clock.Time);
         _pet.Follow(heroine);
         _leader.Follow(heroine, clock.Time, clock.Delta, showsShots: _data.playATK.Value);
         for (int i = 0; i < Supporters; i++) _supporters[i].Follow(heroine.subAttacks[i], _data.subCharacterEquipArr[i].Value, clock.Time);

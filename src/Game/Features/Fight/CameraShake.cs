@@ -19,6 +19,9 @@ sealed class CameraShake(Random random)
         (_left, _strength, _untilJump) = (seconds, strength, 0);
     }
 
+    /// <summary>Whatever shook it is over.</summary>
+    public void Stop() => (_left, Aside) = (0, default);
+
     public void Follow(float seconds, bool shows)
     {
         while (_shown.TryRead(out var shake))

@@ -56,6 +56,7 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
     public void Add(in ShownNumber number, double now)
     {
         string words = DamageText.Write(number.Kind, number.Damage);
+        float x = lens.Foe(number.X);
         Age(number.Over, now);
         if (number.Kind == NumberKind.Skill) Supersede(number.Over, now);
         for (int i = 0; i < number.Times; i++)
@@ -65,8 +66,8 @@ sealed class DamageNumbers(Lens lens, EnemyLayer enemies, Random random) : Node
             (text.Kind, text.Over, text.BornAt, text.IsOld) = (number.Kind, number.Over, now + SecondsBetween * i, false);
             text.EndsAt = text.BornAt + text.Style.Seconds;
             (text.X, text.Y) = number.Kind == NumberKind.Skill
-                ? (number.X, number.Y + Above + StackedBy * i)
-                : (number.X + random.NextSingle() - .5f, number.Y + Above + (random.NextSingle() - .5f) * .6f);
+                ? (x, number.Y + Above + StackedBy * i)
+                : (x + random.NextSingle() - .5f, number.Y + Above + (random.NextSingle() - .5f) * .6f);
         }
         Appeared?.Invoke(number.Kind);
     }

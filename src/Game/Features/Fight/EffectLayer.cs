@@ -26,6 +26,7 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
 
         /// <summary>How far it flies to the right while it plays, in battle units.</summary>
         public float Flies;
+        public float Size;
         public bool OnHeroine, IsSpark;
     }
 
@@ -36,23 +37,24 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     {
         while (_effects.TryRead(out var effect))
             if (effect == ShownEffect.None) ClearHeroine();
-            else if (shows) Play(effect.Name, effect.X, effect.Y, now, effect.OnHeroine, effect.Seconds);
+            else if (shows) Play(effect.Name, effect.OnHeroine ? effect.X : lens.Foe(effect.X), effect.Y, now, effect.OnHeroine, effect.Seconds);
         while (_sparks.TryRead(out var spark))
             if (shows) Strike(spark, now);
         _help = shows && Player.instance?.helpEffect is { } help ? films.GetLight(help) : null;
     }
 
     /// <param name="seconds">How long a film that loops goes on.</param>
-    public void Play(string name, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0)
+    /// <param name="size">How much larger it is than others.</param>
+    public void Play(string name, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0, float size = 1)
     {
-        if (films.GetLight(name) is { } light) Play(light, x, y, now, onHeroine, seconds, isSpark, flies);
+        if (films.GetLight(name) is { } light) Play(light, x, y, now, onHeroine, seconds, isSpark, flies, size);
     }
 
-    public void Play(Light light, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0)
+    public void Play(Light light, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0, float size = 1)
     {
         _playing[_next++ % Most] = new()
         {
-            Light = light, BornAt = now, EndsAt = now + (light.Loops ? seconds : light.Seconds), X = x, Y = y, OnHeroine = onHeroine, IsSpark = isSpark, Flies = flies,
+            Light = light, BornAt = now, EndsAt = now + (light.Loops ? seconds : light.Seconds), X = x, Y = y, OnHeroine = onHeroine, IsSpark = isSpark, Flies = flies, Size = size,
         };
     }
 
@@ -68,7 +70,7 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
             if (playing.Light is not { } light || now >= playing.EndsAt) continue;
             float age = (float)(now - playing.BornAt), flown = playing.Flies * Ease.OutQuad(Math.Min(age / light.Seconds, 1));
             var at = playing.OnHeroine && Player.instance is { } heroine ? lens.Place(heroine.x, heroine.y) : lens.Place(playing.X + flown, playing.Y);
-            stamps.Put(light.At(age, stamps.Density * lens.SettledZoom), at.X, at.Y, lens.Zoom);
+            stamps.Put(light.At(age, stamps.Density * lens.SettledZoom * playing.Size), at.X, at.Y, lens.Zoom * playing.Size);
         }
     }
 
@@ -79,7 +81,7 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
         bool isRaid = EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
         var kinds = spark.IsPet ? PetHits : spark.IsPlainCritical ? isRaid ? RaidCriticals : Criticals : isRaid ? RaidHits : Hits;
         EndOldestSpark(now);
-        Play(kinds[random.Next(kinds.Length)], spark.X + random.NextSingle() - .5f, spark.Y + .5f + random.NextSingle(), now, isSpark: true);
+        Play(kinds[random.Next(kinds.Length)], lens.Foe(spark.X) + random.NextSingle() - .5f, spark.Y + .5f + random.NextSingle(), now, isSpark: true);
     }
 
     void ClearHeroine()

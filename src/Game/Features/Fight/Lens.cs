@@ -17,6 +17,9 @@ sealed class Lens
 
     const float LeaderAt = .2f;
 
+    /// <summary>A raid's boss needs more room than the rules give it, and has all its bodies in one.</summary>
+    const float BossAside = 13.6f, BodiesCloser = .5f;
+
     float _middle;
 
     /// <summary>The battle's x in the middle of the view.</summary>
@@ -34,6 +37,9 @@ sealed class Lens
     public float Road { get; private set; }
     public SKSize Room { get; private set; }
 
+    /// <summary>The battle's x of a raid's boss, while there is one.</summary>
+    public float? Boss { get; set; }
+
     /// <summary>How far the picture is shaken aside.</summary>
     public SKPoint Shaken { get; set; }
 
@@ -48,6 +54,9 @@ sealed class Lens
     }
 
     public float Across(float x) => _middle + (x - X) * Unit * Zoom + Shaken.X;
+
+    /// <summary>Where an enemy and the hits on it show, in battle units.</summary>
+    public float Foe(float x) => Boss is { } front ? front + BossAside + (x - front) * BodiesCloser : x;
 
     public float Down(float y) => Road - (y - RoadAt) * Unit * Zoom + Shaken.Y;
 

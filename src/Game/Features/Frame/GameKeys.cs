@@ -21,6 +21,7 @@ public sealed class GameKeys
             new("Esc", "Keys/Back", Is(Key.Escape), static _ => PopupManager.instance.GoBack(), InDialogs: true),
             new("Enter", "Keys/Confirm", Is(Key.Enter), _ => Confirm(), InDialogs: true),
             new("1 – 9, 0, Tab", "Keys/Menu", IsMenuPlace, key => Press($"menu{(key.Key == Key.Tab ? 0 : key.Key - Key.D0)}")),
+            new("1 – 3", "Keys/RaidSkills", static key => !key.Command && IsRaid && key.Key is >= Key.D1 and <= Key.D3, key => Press($"raid skill {key.Key - Key.D0}")),
             new("Q, E", "Keys/Tabs", Is(Key.Q, Key.E), key => TurnTab(key.Key == Key.E), InDialogs: true),
             new("Ctrl + 1 – 4", "Keys/Presets", static key => key is { Command: true, Key: >= Key.D1 and <= Key.D4 }, key => ChoosePreset(key.Key - Key.D1)),
             new("← →", "Keys/Items", Is(Key.Left, Key.Right), key => TopWindow?.StepItem(key.Key == Key.Left ? -1 : 1), InDialogs: true),

@@ -1,6 +1,9 @@
+using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Hud;
 
@@ -11,15 +14,19 @@ public sealed class ChallengePanel : Node
     const float ParentX = 810;
 
     readonly NumberLabel _time = new(Style.DisplayLight, Align.Center) { Name = "time", Width = 260, Height = 70 };
+    readonly RaidTime _beat;
     readonly Button _leave;
+    string _unit = "";
     float _shown = -1;
 
     public ChallengePanel(Action leave)
     {
         Fills = true;
+        _beat = new(_time);
         _leave = Buttons.Make("Hud/Leave", Style.Coral, leave, Icon.Exit, Style.HeadingLight).Named("leave").Sized(150, 56);
         Add(_time);
         Add(_leave);
+        this.Follows([DataChanged.OnLanguageChanged], () => _unit = Scene.Terms.Format("Hud/Seconds", ""));
     }
 
     protected override void OnFrame()
@@ -38,10 +45,13 @@ public sealed class ChallengePanel : Node
         if (!_time.Active) return;
         (_time.X, _time.Y) = (ParentX + mode.TimerX - 130, -mode.TimerY - 35);
         float left = BossTimeManager.instance!.time;
+        if (type == DungeonType.WORLD_RAID) _beat.Follow(left);
+        else _beat.Leave();
         if (left == _shown) return;
         _shown = left;
-        Span<char> text = stackalloc char[12];
-        left.TryFormat(text, out int length, type.PaysPerHit() ? "0.00 s" : "0.0 s", System.Globalization.CultureInfo.InvariantCulture);
-        _time.Write(text[..length]);
+        Span<char> text = stackalloc char[16];
+        left.TryFormat(text, out int length, type.PaysPerHit() ? "0.00" : "0.0", CultureInfo.InvariantCulture);
+        _unit.CopyTo(text[length..]);
+        _time.Write(text[..(length + _unit.Length)]);
     }
 }

@@ -9,10 +9,6 @@ public static class FightNames
 
     static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
 
-    /// <summary>With the bonus for a leader of that class.</summary>
-    static string FavouredClass =>
-        RaidBoss.Fought is { } boss ? $": {Terms[boss.Favours.Term()]}{(RaidResult.LeaderIsFavoured ? " +20%" : "")}" : "";
-
     public static string Of(DungeonType mode) => mode switch
     {
         DungeonType.SOUL_TOWER => $"{Terms["Unlock/SoulTower"]} {Terms.Format("Hud/Floor", DB_PlayerGameData.Ins.soulTowerFloor.Value + 1)}",
@@ -22,7 +18,7 @@ public static class FightNames
         DungeonType.MINE => Terms["Unlock/Mine"],
         DungeonType.LAND_OF_TRIALS => Terms["Unlock/Trials"],
         DungeonType.DICE_DUNGEON => Terms["Unlock/DiceDungeon"],
-        DungeonType.WORLD_RAID => $"{Terms["Hud/WorldRaid"]}{FavouredClass}",
+        DungeonType.WORLD_RAID => Terms["Hud/WorldRaid"],
         _ => StageNames.Of(DB_PlayerGameData.Ins.currentStageIndex.Value),
     };
 }

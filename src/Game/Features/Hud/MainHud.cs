@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Features.Worlds;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
@@ -32,6 +33,10 @@ public sealed class MainHud : Node
 
     /// <summary>All but the menu. On a wide screen it would show beside full windows.</summary>
     readonly Node _around = new() { Fills = true };
+
+    /// <summary>What a world raid has no use for; the raid's own stands in its place.</summary>
+    readonly Node _everyday = new() { Fills = true }, _marks = new() { Fills = true };
+    readonly RaidHud _raid = new(AboveMenu) { Active = false };
     readonly StagePanel _stage;
     readonly SkillBar _skills;
 
@@ -49,17 +54,20 @@ public sealed class MainHud : Node
         _around.Add(new FightResult());
         _around.Add(_aside);
         _around.Add(new ChallengePanel(static () => ExitButton.ExitStage()));
-        _around.Add(new Remark { X = 580, Y = 312 });
-        _around.Add(new NewMailNotice());
-        _aside.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
+        _around.Add(_everyday);
+        _around.Add(_raid);
+        _everyday.Add(new Remark { X = 580, Y = 312 });
+        _everyday.Add(new NewMailNotice());
+        _aside.Add(_marks);
+        _marks.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
         _aside.Add(new SupporterBar { Pin = new(1, 1, -24, AboveMenu) });
         _around.Add(new ProfileCard(() => open(GameScenePopupIndex.ProfilePopup)) { X = 24, Y = 20 });
-        _around.Add(new QuestBar((from, paid) => PaidGoods.Fly(this, from, paid)) { X = 24, Y = 140 });
-        _around.Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
-        _around.Add(new FriendCorner { X = 24, Y = 284 });
-        _around.Add(_stage);
-        _around.Add(new GoodsBar(static () => PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, Shop.ShopTab.Diamonds)) { Pin = new(1, 0, -24, 20) });
-        _around.Add(new ForgeCorner { Pin = new(0, 1, 24, AboveMenu) });
+        _everyday.Add(new QuestBar((from, paid) => PaidGoods.Fly(this, from, paid)) { X = 24, Y = 140 });
+        _everyday.Add(new BoostChips(() => open(GameScenePopupIndex.BuffPopup)) { X = 24, Y = 230 });
+        _everyday.Add(new FriendCorner { X = 24, Y = 284 });
+        _everyday.Add(_stage);
+        _everyday.Add(new GoodsBar(static () => PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, Shop.ShopTab.Diamonds)) { Pin = new(1, 0, -24, 20) });
+        _everyday.Add(new ForgeCorner { Pin = new(0, 1, 24, AboveMenu) });
         _around.Add(_skills);
         Add(new Column { Fills = true, Along = Align.End, Content = [Menu(open)] });
         this.Follows([InGameStatus.OnGameInit, DataChanged.OnLanguageChanged], NameStage);
@@ -71,7 +79,10 @@ public sealed class MainHud : Node
         _aside.Active = !beside;
         _around.Alpha = _windows.CoversFight ? 0 : 1;
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
-        ShowStage();
+        bool isRaid = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID };
+        _everyday.Active = _marks.Active = !isRaid;
+        _raid.Active = isRaid;
+        if (!isRaid) ShowStage();
     }
 
     static void TurnAutomaticBoss(bool on)
@@ -113,7 +124,6 @@ public sealed class MainHud : Node
         DungeonType.MINE => (GoodsKind.Of(GoodsType.EnchantStone).Icon, MineUI.earnEnchantStone),
         DungeonType.LAND_OF_TRIALS => (GoodsKind.Of(GoodsType.HeroCoin).Icon, LandOfTrialsUI.earnHeroCoin),
         DungeonType.DICE_DUNGEON => (GoodsKind.Of(GoodsType.Dice).Icon, DiceDungeonUI.earnDice),
-        DungeonType.WORLD_RAID => (IconPictures.Name(Icon.Sword), RaidFight.Ins.Damage),
         _ => null,
     };
 

@@ -13,7 +13,7 @@ public sealed class MenuPlace : Button
     const float Resting = .35f;
 
     readonly Func<bool> _isOpen, _isShowing;
-    readonly Node _inside;
+    readonly Node _inside, _badge;
 
     /// <param name="key">The digit that stands for it.</param>
     /// <param name="badge">Tells that something waits there.</param>
@@ -25,6 +25,7 @@ public sealed class MenuPlace : Button
         Height = 92;
         _isOpen = isOpen;
         _isShowing = isShowing;
+        _badge = new BoundBadge(badge) { Pin = new(1, 0, -6, 4) };
         _inside = Add(new Node
         {
             Fills = true,
@@ -34,7 +35,7 @@ public sealed class MenuPlace : Button
                 new Label($"{key}", Style.HintText) { Plain = true, X = 11, Y = 6 },
                 new IconView(icon, 56).Pinned(.5f, .1f),
                 Words.Term(term, Style.BodyLight, Align.Center).Pinned(.5f, .97f),
-                new BoundBadge(badge) { Pin = new(1, 0, -6, 4) },
+                _badge,
             ],
         });
     }
@@ -45,6 +46,7 @@ public sealed class MenuPlace : Button
         bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID } || PopupManager.instance.MenuRests;
         _inside.Active = open;
         _inside.Alpha = rests ? Resting : 1;
+        _badge.Alpha = rests ? 0 : 1;
         Interactable = open && !rests;
         Surface = !open ? Style.DockEmpty : _isShowing() ? Chosen : Style.DockEntry;
     }
