@@ -26,7 +26,6 @@ public sealed partial class Enemy
         if (spawner.GetIsBoss()) BossTimeManager.instance?.StopTimer();
         if (_player.equippedRing.Value == HasteRing) Player.instance?.Start_Ring27_Effect();
         GlobalEventModule.EmitEvent(InGameEvent.OnEnemyKilled);
-        GlobalEventModule.EmitEvent(DataChanged.OnEssenceChanged);
         PetGrade.TellMissions();
         spawner.OnEnemyKilled(this);
     }

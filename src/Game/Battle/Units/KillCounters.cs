@@ -34,9 +34,7 @@ sealed class KillCounters(EnemySpawnManager spawner)
         QuestManager.instance.Count(EQuestType.KillMonster, spawner.GetIsBoss() || enemy.isElite ? KillsOfGreatOne : 1);
         if (spawner.GetIsBoss()) return;
         MeasurePace();
-        if (_player.sevenMonsterKillCnt.Value >= KillsOfSevenDays) return;
-        _player.sevenMonsterKillCnt.Value++;
-        GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
+        if (_player.sevenMonsterKillCnt.Value < KillsOfSevenDays) _player.sevenMonsterKillCnt.Value++;
     }
 
     static void CountUnlessClaimed(DB_PrefInt counter)

@@ -34,19 +34,22 @@ sealed partial class KillRewards
         var stats = PlayerStatManager.statData;
         int amount = (int)Math.Min(stats.GetEarnItem() * 10 * stats.GetVardolinItem(), int.MaxValue - owned.Value);
         owned.Value += amount;
+        GlobalEventModule.EmitEvent(DataChanged.OnEssenceChanged);
         _show.Goods.Add(new(GoodsType.Dungeonflag, amount, 1, enemy.X, enemy.Y, IsGained: true, chapter));
         if (EnergySaving.isSaving) EnergySaving.getEssenceGoods += amount;
     }
 
     void DropClassGear(DB_PrefInt[] gear)
     {
-        if (_random.Whole(1, Draws + 1) <= 50 && ClassDrop() is { Kinds: > 0 } drop) gear[_random.Whole(0, drop.Kinds)].Value++;
+        if (_random.Whole(1, Draws + 1) > 50 || ClassDrop() is not { Kinds: > 0 } drop) return;
+        gear[_random.Whole(0, drop.Kinds)].Value++;
         GlobalEventModule.EmitEvent(DataChanged.OnClassEquipChanged);
     }
 
     void DropStones()
     {
-        if (_random.Whole(1, Draws + 1) <= 500) GoodsKind.Of(GoodsType.ClassEquipReinforce).Add(ClassDrop().Stones);
+        if (_random.Whole(1, Draws + 1) > 500) return;
+        GoodsKind.Of(GoodsType.ClassEquipReinforce).Add(ClassDrop().Stones);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
     }
 

@@ -57,7 +57,6 @@ sealed partial class KillRewards
         }
         GlobalEventModule.EmitEvent(DataChanged.OnExpChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        PetGrade.TellMissions();
     }
 
     void DropWorldMaterial(Enemy enemy, PlayerStatData stats)

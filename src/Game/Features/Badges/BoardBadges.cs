@@ -18,7 +18,7 @@ static class BoardBadges
     [
         Sweep("Orbs/Sweep", WorldGrowth.Orbs),
         new("Menu/GrowthBoards/Orbs/Stones", static () => Lit(OrbStones.AreWaiting && Stage >= StageOfOrbs), OnSweepChanged),
-        new("Menu/GrowthBoards/Orbs/Shop", static () => Forced(Saved.buyCntOrbFreePack.Value == 0 && Stage >= StageOfOrbs), OnGoodsChanged),
+        new("Menu/GrowthBoards/Orbs/Shop", static () => Forced(Saved.buyCntOrbFreePack.Value == 0 && Stage >= StageOfOrbs), Saved.buyCntOrbFreePack),
     ];
 
     static RedDotCondition Sweep(string name, WorldGrowth growth) => new($"Menu/GrowthBoards/{name}", () => Lit(growth.CanSweep), OnSweepChanged);

@@ -13,7 +13,7 @@ static class ForgeBadges
     public static IEnumerable<RedDotCondition> Material => [new("Material", static () => Lit(MaterialRecovery.IsFull), OnGoodsChanged)];
 
     public static IEnumerable<RedDotCondition> Shop =>
-        [new("Forge/Extras/Shop", static () => Forced(Saved.forgeFreeBuyCnt.Value == 0 && Open("Forge/Shop")), OnGoodsChanged)];
+        [new("Forge/Extras/Shop", static () => Forced(Saved.forgeFreeBuyCnt.Value == 0 && Open("Forge/Shop")), Saved.forgeFreeBuyCnt)];
 
     public static IEnumerable<RedDotCondition> Rewards => Each(0, Milestones.Rewards.Rows.Count - 1, static row => new($"Forge/Extras/Milestones/{row}",
         () => Forced(Milestones.Rewards.Claimed == row && Milestones.Rewards.Waiting > 0), Milestones.Changes));

@@ -25,7 +25,7 @@ static class MainBadges
         [new("SoulBox", static () => Lit(Saved.repeatBoxSoulTowerCnt.Value >= SoulsOfBox), OnSoulTowerClearChanged)];
 
     public static IEnumerable<RedDotCondition> Friend => AffinityGift.All.Select(static gift => new RedDotCondition($"Friend/{gift.Step}",
-        () => Forced(gift.IsReady), OnGoodsChanged));
+        () => Forced(gift.IsReady), Saved.npcDialogueCnt, Saved.npcDialogueRewardCnt));
 
     public static IEnumerable<RedDotCondition> Ranking =>
         [new("Menu/Ranking", static () => Lit(Saved.stgRewardCnt.Value == 1), OnMissionChanged, OnAttendance)];

@@ -1,6 +1,5 @@
 using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
 
 namespace Tarnwick.Game.Features.Badges;
@@ -13,15 +12,15 @@ static class SevenDayBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         .. Days.Missions.Select(OfMission),
-        .. Each(0, Days.Steps.Rows.Count - 1, static step => new($"Events/SevenDays/Steps/{step}", () => Forced(!Days.AreAllClaimed && IsNext(step)), OnMissionChanged)),
+        .. Each(0, Days.Steps.Rows.Count - 1, static step => new($"Events/SevenDays/Steps/{step}", () => Forced(!Days.AreAllClaimed && IsNext(step)), Days.Claims)),
         // by then the window has no tab for them, so that their icon alone calls
-        new("SevenDays/Last", static () => Forced(Days.AreAllClaimed && Days.Steps.Waiting > 0), OnMissionChanged),
+        new("SevenDays/Last", static () => Forced(Days.AreAllClaimed && Days.Steps.Waiting > 0), Days.Claims),
     ];
 
     static RedDotCondition OfMission(SevenDayMission mission, int number) => new(
         $"Events/SevenDays/{mission.Day}/{number % SevenDayBook.Days}",
         () => mission.State == ClaimState.Closed || !Open("SevenDays") ? BadgeState.Unchanged : Lit(mission.State == ClaimState.Ready),
-        OnMissionChanged);
+        mission.Changes);
 
     static bool IsNext(int step) => Days.Steps.Claimed == step && Days.Steps.Waiting > 0;
 }

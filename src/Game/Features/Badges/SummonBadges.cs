@@ -11,16 +11,19 @@ static class SummonBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         .. Rewards("Heroines/Rewards", SummonKind.Heroines),
-        .. Rewards("Heroines/PickUp1", SummonKind.PickUp1),
-        .. Rewards("Heroines/PickUp2", SummonKind.PickUp2),
-        .. Rewards("Heroines/PickUp3", SummonKind.EventPickUp),
-        .. Rewards("Heroines/Chosen", SummonKind.ChosenPickUp),
+        .. PickUpRewards("PickUp1", SummonKind.PickUp1),
+        .. PickUpRewards("PickUp2", SummonKind.PickUp2),
+        .. PickUpRewards("PickUp3", SummonKind.EventPickUp),
+        .. PickUpRewards("Chosen", SummonKind.ChosenPickUp),
         .. Rewards("Gear/Weapons/Rewards", SummonKind.Weapons),
         .. Rewards("Gear/Rings/Rewards", SummonKind.Rings),
         new("Summon/Gear/Weapons/Ad", static () => Lit(SummonKind.Weapons.AdDraws!.IsReady), OnDiamondChanged),
         new("Summon/Gear/Rings/Ad", static () => Lit(SummonKind.Rings.AdDraws!.IsReady), OnDiamondChanged),
     ];
 
-    static IEnumerable<RedDotCondition> Rewards(string name, SummonKind kind) => Each(0, kind.Rewards!.Count - 1, row =>
-        new($"Summon/{name}/{row}", () => Lit(kind.Rewards.StateOf(row) == ClaimState.Ready), OnSummonRewardChanged, OnGoodsChanged));
+    /// <summary>Mails can bring draws, too.</summary>
+    static IEnumerable<RedDotCondition> PickUpRewards(string name, PickUp kind) => Rewards($"Heroines/{name}", kind, kind.Draws);
+
+    static IEnumerable<RedDotCondition> Rewards(string name, SummonKind kind, params Watched[] alsoWatched) => Each(0, kind.Rewards!.Count - 1, row =>
+        new($"Summon/{name}/{row}", () => Lit(kind.Rewards.StateOf(row) == ClaimState.Ready), [OnSummonRewardChanged, .. alsoWatched]));
 }

@@ -30,8 +30,11 @@ public sealed class SevenDayBook
 
     public bool AreAllClaimed => Claimed == Missions.Count;
 
+    /// <summary>To be followed by whoever shows what is claimed.</summary>
+    public Watched[] Claims => [Steps.Changes, .. Missions.Select(static mission => mission.Claims)];
+
     public Watched[] Changes =>
-        [DB_PlayerGameData.Ins.sevenGoalRewardCnt, DB_PlayerGameData.Ins.sevenAttendanceCnt, .. Missions.Select(static mission => mission.Claims), .. Missions.Select(static mission => mission.Kind).Distinct().SelectMany(static kind => kind.Changes)];
+        [DB_PlayerGameData.Ins.sevenAttendanceCnt, .. Claims, .. Missions.Select(static mission => mission.Kind).Distinct().SelectMany(static kind => kind.Changes)];
 
     /// <summary>The last day that has opened, counted from 1.</summary>
     public static int Today => Math.Clamp(DB_PlayerGameData.Ins.sevenAttendanceCnt.Value, 1, Days);

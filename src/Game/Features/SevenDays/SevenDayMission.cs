@@ -48,6 +48,9 @@ public sealed class SevenDayMission
     /// <summary>To be followed by whoever shows whether it is claimed.</summary>
     internal Watched Claims => Flag.Changes;
 
+    /// <summary>To be followed by whoever shows its state.</summary>
+    internal Watched[] Changes => [Claims, Player.sevenAttendanceCnt, .. Kind.Changes];
+
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     DB_PrefInt Flag => Player.sevenMissionRwdCnts[_number];
