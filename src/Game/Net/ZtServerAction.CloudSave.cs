@@ -25,6 +25,14 @@ public sealed partial class ZtServerAction
         else Scene.AfterStep(() => SaveIfDue(CALL_TYPE, false));
     }
 
+    /// <summary>Saves all that this step brings, however recent the last save is.</summary>
+    /// <param name="answered">Called once, also where nothing could be saved.</param>
+    public void SaveStep(int callType, Action answered) => Scene.AfterStep(() =>
+    {
+        if (She.bLogined) SendCloudSave(callType, answered);
+        else answered();
+    });
+
     void SaveIfDue(int callType, bool force)
     {
         if (!She.bLogined) return;
@@ -43,7 +51,7 @@ public sealed partial class ZtServerAction
         SendCloudSave(callType);
     }
 
-    void SendCloudSave(int callType)
+    void SendCloudSave(int callType, Action? answered = null)
     {
         Record(5, $"CALL_TYPE:{callType}<-Doing-1-START>");
         _savesUnderWay++;
@@ -56,7 +64,11 @@ public sealed partial class ZtServerAction
         // where the device itself can't save, she has heard why
         bool isKeptHere = DB_Pref.Store.Flush();
         bool tellsRefusal = isKeptHere && !_isRefusalTold || callType == ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP;
-        Send_Http_Post(json, reply => account_cloud_save(reply, callType, values, version, tellsRefusal));
+        Send_Http_Post(json, reply =>
+        {
+            account_cloud_save(reply, callType, values, version, tellsRefusal);
+            answered?.Invoke();
+        });
     }
 
     void account_cloud_save(HttpReply reply, int callType, IReadOnlyDictionary<string, string> values, int version, bool tellsRefusal)

@@ -9,7 +9,7 @@ public sealed class RaidResult
     const int CloudSaveCode = 45;
 
     /// <summary>The run that ended last.</summary>
-    public RaidRun? Last { get; private set; }
+    public RaidRun? Last { get; internal set; }
 
     public static RaidResult Ins => RunningGame.Current.Get<RaidResult>();
 
@@ -22,11 +22,10 @@ public sealed class RaidResult
         decimal damage = LeaderIsFavoured ? Saturating.Product(RaidFight.Ins.Damage, BonusOfFavoured) : RaidFight.Ins.Damage, before = boss.Best;
         int[] party = [player.equippedCharacter.Value, .. player.subCharacterEquipArr.Select(static place => place.Value)];
         Last = new(boss, damage, before, Keep(boss, damage), LeaderIsFavoured, party);
-        RankingBoards.Ins.AskRaidAgain();
+        RankingBoards.Ins.SaveRaid(CloudSaveCode);
         PetGrade.TellMissions();
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
         PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidResultPopup);
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
     }
 
     /// <summary>Records are kept in whole units that the server sets.</summary>

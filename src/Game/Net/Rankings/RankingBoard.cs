@@ -19,5 +19,5 @@ public sealed class RankingBoard(int number) : Standings
         Arrive();
     }
 
-    protected override void Ask() => ZtServerAction.Ins.ranking_get_list_doing(number);
+    protected override void Ask() => RankingBoards.Ins.Ask(this);
 }
