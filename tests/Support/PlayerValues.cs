@@ -17,6 +17,6 @@ static partial class PlayerValues
         ((ISavedAmount)value).Amount = number;
     }
 
-    [GeneratedRegex(@"(\w+)(?:\[(\d+)\])?=(\d+)")]
+    [GeneratedRegex(@"(\w+)(?:\[(\d+)\])?=(-?\d+)")]
     private static partial Regex Written();
 }

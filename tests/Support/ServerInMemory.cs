@@ -35,6 +35,9 @@ public sealed class ServerInMemory : IServerLine, IChatLine, IDisposable
     /// <summary>The server does what these ask for, but its answer never arrives.</summary>
     public Func<JsonFields, bool>? Lost { get; set; }
 
+    /// <summary>Whoever asks for these waits for ever.</summary>
+    public Func<JsonFields, bool>? Silent { get; set; }
+
     /// <summary>One of the games that it serves goes on; the others rest.</summary>
     public void TurnTo(HeadlessGame game) => _game = game;
 
@@ -66,7 +69,7 @@ public sealed class ServerInMemory : IServerLine, IChatLine, IDisposable
     public void Post(HttpPost post, Action<HttpReply> done)
     {
         var reply = Answer(post);
-        RunningGame.Current.Get<Scene>().Post(() => done(reply));
+        if (Silent is null || Requests.Count == 0 || !Silent(Requests[^1])) RunningGame.Current.Get<Scene>().Post(() => done(reply));
     }
 
     public IChatWire OpenChat(string address, string loginKey) => new ChatInMemory(_server.EnterChat(loginKey));

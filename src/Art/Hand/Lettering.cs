@@ -48,9 +48,13 @@ public static class Lettering
         ['Z'] = (12, "M0,-10 L12,-10 L0,10 L12,10"),
         ['?'] = (11, "M0,-6 C0,-13 11,-12 11,-5 C11,0 5,0 5,4 M5,10 L5,10.1"),
         ['!'] = (2, "M1,-10 L1,3 M1,10 L1,10.1"),
+        ['.'] = (2, "M1,9.6 L1,9.7"),
+        [','] = (2, "M1.6,9.4 L.2,13"),
         ['+'] = (14, "M7,-7 L7,7 M0,0 L14,0"),
         ['%'] = (15, "M14,-10 L1,10 M4,-9 a3,3 0 1,0 .1,0Z M11,4 a3,3 0 1,0 .1,0Z"),
     }.ToFrozenDictionary();
+
+    public static bool Has(char letter) => Letters.ContainsKey(letter);
 
     /// <summary>The letters as one closed shape around 0,0, written with a round pen of the given width.</summary>
     public static SKPath Path(string text, float weight, float gap = 4)

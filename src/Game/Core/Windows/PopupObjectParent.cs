@@ -12,8 +12,11 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>A question must be answered: a click beside it doesn't close it.</summary>
     public virtual bool AsksQuestion => false;
 
-    /// <summary>Nothing behind it can be seen, and it comes at once instead of growing.</summary>
+    /// <summary>Nothing behind it can be seen.</summary>
     public virtual bool CoversAll => false;
+
+    /// <summary>It neither grows nor shrinks: it has ways of its own to come, or none.</summary>
+    public virtual bool ComesAtOnce => CoversAll;
 
     /// <summary>The player is in the middle of a game: the menu rests, and other windows wait for its end.</summary>
     public virtual bool IsPlayed => false;

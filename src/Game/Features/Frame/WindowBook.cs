@@ -170,6 +170,7 @@ static class WindowBook
         [GameScenePopupIndex.FishingShopPopup] = static () => new FishingShopPopup(),
         [GameScenePopupIndex.FishingBookPopup] = static () => new FishingBookPopup(),
         [GameScenePopupIndex.WorldRaidTabView] = static () => new WorldRaidTabView(),
+        [GameScenePopupIndex.WorldRaidResultPopup] = static () => new WorldRaidResultPopup(),
         [GameScenePopupIndex.EnergySavingPanel] = static () => new EnergySavingPanel(),
     };
 

@@ -68,7 +68,7 @@ public sealed class WindowLayer : Node
         spot.KillTweens();
         spot.Alpha = 1;
         window.KillTweens();
-        if (animated && window.ScaleX != 1 && !window.CoversAll)
+        if (animated && window.ScaleX != 1 && !window.ComesAtOnce)
         {
             // a window that grows is drawn once and then only its picture
             window.Keeps = true;
@@ -83,7 +83,7 @@ public sealed class WindowLayer : Node
         spot.TakesClicks = false;
         BlockBriefly();
         window.KillTweens();
-        if (animated && !window.CoversAll) window.ScaleTo(0, Seconds, Ease.InBack).Then(() => spot.Active = false);
+        if (animated && !window.ComesAtOnce) window.ScaleTo(0, Seconds, Ease.InBack).Then(() => spot.Active = false);
         else
         {
             window.Scale = 0;

@@ -97,7 +97,8 @@ public sealed class Moment : Node
         if (inside) _close();
     }
 
-    void Hurry()
+    /// <summary>What the first click does; for those who press a key instead.</summary>
+    public void Hurry()
     {
         if (ClosesAtOnce) _close();
         else if (CanBeHurried) ShowLastPicture();
