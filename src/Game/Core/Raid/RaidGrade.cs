@@ -5,11 +5,10 @@ namespace Tarnwick.Game.Core;
 /// <summary>One of the ten grades that a raid's damage reaches.</summary>
 /// <param name="Damage">From which it begins, against a boss with one body.</param>
 /// <param name="Armor">What a boss guards itself with once it is reached, or <paramref name="Evasion"/>.</param>
-/// <param name="Diamonds">What it pays every day, with <paramref name="Tokens"/>.</param>
-public sealed record RaidGrade(int Number, string Letter, double Damage, int Armor, int Evasion, int Diamonds, int Tokens)
+public sealed record RaidGrade(int Number, string Letter, double Damage, int Armor, int Evasion)
 {
     public static readonly RaidGrade[] All = GameTable.Open("raid-grades.csv").Read(static row => new RaidGrade(
-        row.Int("number"), row.Text("letter"), row.Double("damage"), row.Int("armor"), row.Int("evasion"), row.Int("diamonds"), row.Int("tokens")));
+        row.Int("number"), row.Text("letter"), row.Double("damage"), row.Int("armor"), row.Int("evasion")));
 
     /// <summary>Nothing comes after the last one.</summary>
     public RaidGrade? Next => Number < All.Length ? All[Number] : null;

@@ -3,12 +3,16 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Raid;
 
-/// <summary>All ten grades with what each pays a day; hers stands out.</summary>
+/// <summary>All ten grades with what each pays a day, and today's pay. Hers stands out; a new one swells.</summary>
 sealed class GradeRow : Panel
 {
-    const float Small = 56, Own = 76;
+    const float Small = 56, Own = 80, Head = 42, SwellSeconds = .4f;
 
     readonly GradePlace[] _places = [.. RaidGrade.All.Select(static grade => new GradePlace(grade))];
+    readonly Label _today = new(Style.NoteLight) { Name = "today" };
+    readonly GoodsList _pay = new(size: 26, style: Style.BodyLight);
+    readonly IconView _taken = new(Icon.Check, 26);
+    readonly DeedButton _claim = new("Kit/Claim", Style.Mint, GradeReward.Claim) { Name = "claim grade", Width = 130, Height = 40 };
 
     public GradeRow() : base(new(Style.Plum, Style.PlumDeep, 20, Style.Honey, 3, Shadow: 10))
     {
@@ -16,14 +20,24 @@ sealed class GradeRow : Panel
         Add(new Column
         {
             Fills = true,
-            Pad = new(20, 10, 20, 8),
-            Content = [Words.Term("Raid/PaysEveryDay", Style.BodyLight), new Row { Grow = 1, Items = Align.Stretch, Content = _places }],
+            Pad = new(20, 6, 16, 6),
+            Content =
+            [
+                new Row { Height = Head, Gap = 12, Content = [Words.Term("Raid/PaysEveryDay", Style.BodyLight).Growing(), _today, _pay, _taken, _claim] },
+                new Row { Grow = 1, Items = Align.Stretch, Content = _places },
+            ],
         });
     }
 
-    public void Show(RaidGrade? own)
+    public void Show(RaidBoss boss)
     {
-        foreach (var place in _places) place.Show(own?.Number ?? 0);
+        foreach (var place in _places) place.Show(boss);
+        var paying = GradeReward.Today;
+        _pay.Show(paying is null ? [] : GradeReward.Of(paying));
+        _claim.Active = GradeReward.IsWaiting;
+        _taken.Active = paying != null && !GradeReward.IsWaiting;
+        _today.Active = !GradeReward.IsWaiting;
+        _today.Term = paying != null ? "Raid/TakenToday" : boss.Grade != null ? "Season/PaysTomorrow" : "Season/NoGrade";
     }
 
     sealed class GradePlace : Column
@@ -31,23 +45,31 @@ sealed class GradeRow : Panel
         readonly RaidGrade _grade;
         readonly GradeMedal _medal;
         readonly Label _diamonds = new(Style.NoteLight) { Plain = true };
+        RaidBoss? _boss;
+        bool _wasOwn;
 
         public GradePlace(RaidGrade grade)
         {
             _grade = grade;
-            Grow = 1;
-            (Items, Along, Gap) = (Align.Center, Align.Center, 5);
+            (Items, Along, Gap) = (Align.Center, Align.Center, 4);
             _medal = new(Small) { Grade = grade };
+            Tip = () => new GradeTip(_grade, _boss!);
             Content = [_medal, new Row { Gap = 3, Content = [new IconView(Icon.Diamond, 22), _diamonds] }];
         }
 
-        public void Show(int own)
+        public void Show(RaidBoss boss)
         {
-            bool isOwn = _grade.Number == own;
+            int own = boss.Grade?.Number ?? 0;
+            bool isOwn = _grade.Number == own, isNew = isOwn && !_wasOwn && _boss == boss;
+            (_boss, _wasOwn) = (boss, isOwn);
+            Grow = isOwn ? 1.3f : 1;
             _medal.Width = _medal.Height = isOwn ? Own : Small;
             _medal.IsReached = _grade.Number <= own;
             _diamonds.Style = isOwn ? Style.BodyLight : Style.NoteLight;
             _diamonds.Text = Words.Whole(ZtGameSetting.Ins.i_raid_diamond_reward[_grade.Number - 1]);
+            if (!isNew) return;
+            _medal.Scale = Small / Own;
+            _medal.ScaleTo(1, SwellSeconds, Ease.OutBack);
         }
     }
 }

@@ -2,12 +2,13 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Raid;
 
-/// <summary>How far the player has come against a boss, who is further, and the way to the fight.</summary>
+/// <summary>What the last season still owes, how far the player has come against this boss, who is further, and the way to the fight.</summary>
 sealed class RaidSheet : Panel
 {
+    readonly SeasonCard _last = new();
     readonly Label _best = new(Style.HeadingText) { Name = "best", Plain = true };
-    readonly Gauge _way = Looks.Gauge(Style.Honey, 22);
-    readonly GradeMedal _next = new(44);
+    readonly Gauge _way = Looks.Gauge(Style.Honey, 20);
+    readonly GradeMedal _next = new(42);
     readonly BoardHead _board = new();
     readonly DeedButton _fight;
 
@@ -18,13 +19,14 @@ sealed class RaidSheet : Panel
         Add(new Column
         {
             Fills = true,
-            Pad = new(20, 18, 20, 20),
-            Gap = 14,
+            Pad = new(20, 16, 20, 20),
+            Gap = 12,
             Content =
             [
+                _last,
                 new Column
                 {
-                    Gap = 6,
+                    Gap = 4,
                     Content = [new Row { Height = 34, Content = [Words.Term("Raid/YourBest", Style.BodyText).Growing(), _best] }, new Row { Gap = 10, Content = [_way.Growing(), _next] }],
                 },
                 _board,
@@ -37,6 +39,7 @@ sealed class RaidSheet : Panel
 
     public void Show(RaidBoss boss)
     {
+        _last.Write();
         _best.Text = Words.Amount(boss.Best);
         var grade = boss.Grade ?? RaidGrade.All[0];
         _next.Grade = grade.Next;
@@ -50,5 +53,5 @@ sealed class RaidSheet : Panel
     }
 
     static DeedButton Way(string term, GameScenePopupIndex window) =>
-        Buttons.Make(term, Style.Sky, () => PopupManager.instance.Popup(window), grow: 1).Named($"{window}");
+        Buttons.Make(term, Style.Sky, () => RaidWindows.Open(window), grow: 1).Named($"{window}");
 }

@@ -17,6 +17,7 @@ public sealed class PartyPlace : Node
     readonly Panel _free = new(Style.Strike with { Radius = 42, Lip = 5 }) { Width = 78, Height = 78, Pin = new(.5f, 1, 0, -Below - 40) };
     readonly IconView _lock = new(Icon.Lock, 56) { Pin = new(.5f, 1, 0, -Below - 30) };
     readonly Label _name = new(Style.BodyLight, Align.Center) { Name = "name" };
+    readonly Panel _plate;
     readonly Button _out;
     LivingFigure? _she;
     int _who = Unknown;
@@ -31,6 +32,7 @@ public sealed class PartyPlace : Node
         _free.Add(new PlusMark { Width = 44, Height = 44, Scale = 1.6f });
         _out = Buttons.Make("Party/TakeOut", Style.Coral, () => forming.TakeOut(place)).Named("take out").Sized(130, 48).Pinned(.5f, 1, 0, -Below - 50);
         bool leads = place == ModeParty.LeaderPlace;
+        _plate = new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = Plate * Math.Min(1, room * 1.2f), Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] };
         Add(new Button(Surface.None, () => forming.ClickPlace(place))
         {
             Name = $"place{place}",
@@ -38,20 +40,20 @@ public sealed class PartyPlace : Node
             Y = Below - Tall,
             Width = Wide * room,
             Height = Tall,
-            Content =
-            [
-                _ring, _free, _lock, _stand,
-                new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = Plate * Math.Min(1, room * 1.2f), Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] },
-                _out,
-            ],
+            Content = [_ring, _free, _lock, _stand, _plate, _out],
         });
     }
+
+    /// <summary>Whoever is there stands without a ring and a name; a free place isn't seen.</summary>
+    public bool IsAtEase { get; set; }
 
     /// <summary>Somebody else stands there, and hops in after some seconds.</summary>
     public bool Show(float after)
     {
         int who = _forming.Party.Places[_place].Value;
         bool isFree = who == ModeParty.Nobody, isOpen = _forming.Party.IsOpen(_place), isNew = !isFree && who != _who;
+        Active = !isFree || !IsAtEase;
+        _ring.Active = _plate.Active = !IsAtEase;
         _free.Active = isFree && isOpen;
         _lock.Active = isFree && !isOpen;
         _out.Active = !isFree && _forming.Place == _place && _place != ModeParty.LeaderPlace;

@@ -8,72 +8,141 @@ namespace Tarnwick.Tests.Game.Features.Raid;
 
 public sealed class RaidWindowTests : IDisposable
 {
-    const GameScenePopupIndex Raid = GameScenePopupIndex.WorldRaidTabView, Result = GameScenePopupIndex.WorldRaidResultPopup;
-    const int Leader = 28, Friend = 12;
+    const GameScenePopupIndex Raid = GameScenePopupIndex.WorldRaidTabView;
+    const int Leader = 28, Friend = 12, Rivals = 5;
 
+    static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (2560, 1080)];
+
+    readonly ServerInMemory _server = new();
     readonly HeadlessGame _game = new();
 
     public RaidWindowTests()
     {
-        ZtGameSetting.Ins.InitGameSettingAtClient();
-        ZtGameSetting.Ins.i_world_raid_min = 1000;
-        PlayerValues.Set($"questGuideNumber=260 stageClearIndex=350 petGrade=0 petEquip=0 goldDmg=40000 fSelCha={Leader} equippedCharacter={Leader} subCharacterEquipArr[1]={Friend}");
+        _server.Serve(_game, "guest");
+        PlayerValues.Set($"questGuideNumber=260 stageClearIndex=350 petGrade=0 petEquip=0 goldDmg=40000 fSelCha={Leader}");
         for (int heroine = 0; heroine < DB_PlayerGameData.characterAllCount; heroine += 2)
             (Player.characterUnlockArr[heroine].Value, Player.characterLevelArr[heroine].Value, Player.characterAwakeningArr[heroine].Value) = (1, 1 + heroine * 37 % 100, heroine % 4);
+        _game.Game.Load(new MainScene());
+        _game.Run(.5);
+        _game.Scene.Root.Find<TalkLayer>().Active = false;
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
     static PopupManager Windows => PopupManager.instance;
+    static WorldRaidTabView Window => Windows.Find<WorldRaidTabView>(Raid);
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
 
     [Theory]
-    [InlineData("en", 4, 43)]
-    [InlineData("ko", 1, 3)]
-    [InlineData("en", 6, 12)]
-    [InlineData("ko", 2, 12)]
+    [InlineData("en", 4, 44)]
+    [InlineData("ko", 1, 4)]
+    [InlineData("ko", 6, 12)]
+    [InlineData("en", 2, 12)]
     public void Everything_fits(string language, int boss, int leader)
     {
-        (Player.worldRaidRecords[1].Value, Player.worldRaidRecords[4].Value, Player.worldRaidRecords[6].Value) = (6_214_800_000_000, 621_480_000_000, 15_000_000_000);
-        Player.worldraidGoods.Value = 1240;
         _game.Scene.Terms.Language = language;
-        Start(boss);
+        string end = $"{boss}-{language}";
+        Today.Ins.worldraidTwoWeek = 0;
+        Open();
+        Look($"raid-unknown-{end}");
+        Today.Ins.worldraidTwoWeek = boss;
+        Open();
+        Look($"raid-new-{end}");
+        Windows.HidePopup(Raid);
         Windows.Popup(GameScenePopupIndex.Dungeon_Popup);
         _game.Run(.6);
-        _game.Find<Tabs>().Previous();
+        _game.Click(Windows.Find(GameScenePopupIndex.Dungeon_Popup)!.Find<Panel>("Hud/WorldRaid"));
         _game.Run(2);
-        Screens.Check(_game, Windows.Find(GameScenePopupIndex.Dungeon_Popup)!, $"raid-hub-{boss}-{language}", 1920, 1080);
-        Windows.Popup(Raid);
-        _game.Run(.6);
-        Look($"raid-empty-{boss}-{language}");
-        int[] party = [leader, 28, 40, 60, -1];
-        for (int place = 0; place < party.Length; place++) Player.worldRaidFormingArr[place].Value = party[place];
+        Screens.Check(_game, Windows.Find(GameScenePopupIndex.Dungeon_Popup)!, $"raid-hub-{end}", 1920, 1080);
+        RaidRivals.Join(_server, Rivals);
+        (Player.worldRaidRecords[1].Value, Player.worldRaidRecords[4].Value, Player.worldRaidRecords[6].Value) = (6_214_800_000, 621_480_000, 15_000_000);
+        (RaidBoss.OfSeason!.GradeOfDay.Value, Player.worldraidRewardAvail.Value) = (7, 1);
+        (SeasonReward.Boss!.GradeOfDay.Value, Player.worldraidWeekRwdAvail.Value) = (5, 1);
+        Player.worldraidGoods.Value = 1240;
+        Form(leader, 28, 40, 60, -1);
+        Open();
+        Look($"raid-{end}");
+        Press("form");
+        Look($"raid-list-{end}");
+        Press("back");
+        foreach (string claim in new[] { "claim grade", "claim" })
+        {
+            Press(claim);
+            Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
+            _game.Run(.5);
+        }
+        _game.Run(2);
+        Look($"raid-claimed-{end}");
+    }
+
+    [Fact]
+    public void A_party_formed_by_clicks_fights_and_her_own_stays()
+    {
+        PlayerValues.Set($"equippedCharacter={Leader} subCharacterEquipArr[1]={Friend}");
+        foreach (var unlocked in Player.characterUnlockArr) unlocked.Value = 0;
+        int[] common = OfRank(CharacterRank.C, 1), rare = OfRank(CharacterRank.R, 2), ultra = OfRank(CharacterRank.UR, 1);
+        foreach (int heroine in common.Concat(rare).Concat(ultra)) Player.characterUnlockArr[heroine].Value = 1;
+        Today.Ins.worldraidTwoWeek = 4;
+        Open();
+        Assert.False(Window.Find<Button>("main").Interactable);
+        Press("place0");
+        Pick(rare[0]);
+        Put(ultra[0], 1, refusal: "New/Party_Popup_Grade2");
+        Put(rare[0], 1, refusal: "New/Party_Popup_Grade3");
+        Put(rare[1], 4);
+        Put(common[0], 0, refusal: "New/Party_Popup_Grade");
+        Put(common[0], 2);
+        Assert.Equal([rare[0], -1, common[0], -1, rare[1]], RaidEntry.Party.Members);
+        Press("back");
+        Press("main");
+        Assert.Equal((DungeonType.WORLD_RAID, 0, rare[0]), (CurrentFight.Ins.dungeonType, Windows.PopupActiveCount(), Player.equippedCharacter.Value));
+        _game.Run(40);
+        Assert.Equal((Leader, Friend, true), (Player.equippedCharacter.Value, Player.subCharacterEquipArr[1].Value, CurrentFight.Ins.dungeonType.IsCampaign()));
+
+        void Put(int heroine, int place, string? refusal = null)
+        {
+            string before = UI_Controller.Ins.LastToast;
+            Pick(heroine);
+            Press($"place{place}");
+            Assert.Equal(refusal is null ? before : TD.Text(refusal), UI_Controller.Ins.LastToast);
+        }
+
+        void Pick(int heroine)
+        {
+            _game.Scene.Settle();
+            _game.Click(Window.Find<HeroineRoster>().TileOf(heroine)!);
+            _game.Run(.4);
+        }
+    }
+
+    static int[] OfRank(CharacterRank rank, int count) => [.. CharacterInfoManager.instance.characters.Where(she => she.characterRank == rank).Select(static she => she.index).Take(count)];
+
+    void Open()
+    {
         Windows.HidePopup(Raid);
         _game.Run(.4);
         Windows.Popup(Raid);
         _game.Run(3);
-        Look($"raid-{boss}-{language}");
-        Press(Raid, "form");
-        Look($"raid-list-{boss}-{language}");
     }
 
-    void Start(int boss)
+    static void Form(params int[] party)
     {
-        _game.Game.Load(new MainScene());
-        _game.Run(.2);
-        Today.Ins.worldraidTwoWeek = boss;
-        Today.Ins.EndsIn(ResetPeriod.TwoWeeks, 9 * 86400 + 40000);
+        for (int place = 0; place < party.Length; place++) Player.worldRaidFormingArr[place].Value = party[place];
     }
 
-    void Look(string name) => Screens.Check(_game, Windows.Find(Raid)!, name, 1920, 1080);
-
-    static Button Find(GameScenePopupIndex window, string button) => Windows.Find(window)!.Find<Button>(button);
-
-    void Press(GameScenePopupIndex window, string button) => Press(Find(window, button));
-
-    void Press(Button button)
+    void Look(string name)
     {
-        _game.Click(button);
-        _game.Run(.4);
+        foreach (var (width, height) in Sizes) Screens.Check(_game, Window, $"{name}-{width}", width, height);
+        _game.Scene.View.Fit(1920, 1080);
+    }
+
+    void Press(string button)
+    {
+        _game.Click(Window.Find<Button>(button));
+        _game.Run(.6);
     }
 }

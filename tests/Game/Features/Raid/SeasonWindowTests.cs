@@ -11,8 +11,6 @@ public sealed class SeasonWindowTests : IDisposable
 {
     const int Players = 40;
 
-    static readonly string[] Names = ["Marzipan", "Juniper", "Nutmeg", "Olive", "Tamarind", "Peachy", "Clove", "나무늘보", "MissMint", "달빛토끼"];
-
     readonly ServerInMemory _server = new();
     readonly HeadlessGame _game = new();
 
@@ -35,7 +33,7 @@ public sealed class SeasonWindowTests : IDisposable
     [Fact]
     public void Boards_show_damage_and_stay_empty_where_nobody_fought()
     {
-        for (int player = 0; player < Players; player++) Join(player);
+        RaidRivals.Join(_server, Players);
         var window = Open<WorldRaidRanking>(GameScenePopupIndex.WorldRaidRanking);
         foreach (string language in new[] { "en", "ko" })
         {
@@ -53,8 +51,7 @@ public sealed class SeasonWindowTests : IDisposable
     [Fact]
     public void Rewards_show_what_pays_now()
     {
-        Join(0);
-        Join(1);
+        RaidRivals.Join(_server, 2);
         (RaidBoss.OfSeason!.Record.Value, RaidBoss.OfSeason.GradeOfDay.Value, Player.worldraidRewardAvail.Value) = (400_000_000, 3, 1);
         (SeasonReward.Boss!.GradeOfDay.Value, Player.worldraidWeekRwdAvail.Value) = (2, 1);
         foreach (string language in new[] { "en", "ko" })
@@ -99,15 +96,4 @@ public sealed class SeasonWindowTests : IDisposable
         _game.Run(1.5);
         return PopupManager.instance.Find<T>(window);
     }
-
-    /// <summary>Somebody who fought in this season and in the last one.</summary>
-    void Join(int player)
-    {
-        var she = _server.Neighbour($"player{player}");
-        she.SignIn(player < Names.Length ? Names[player] : $"{Names[player % Names.Length][..3]}{player / Names.Length}");
-        she.Save(1, [("eHeroIdx", player * 7 % 110), .. new[] { RaidBoss.OfSeason!, SeasonReward.Boss! }.SelectMany(boss => Record(boss, 90_000_000L / (player + 1)))]);
-    }
-
-    static (string, object)[] Record(RaidBoss boss, long damage) =>
-        [($"wrRReset{boss.Number - 1}", Player.worldRaidReset[boss.Number - 1].Value), ($"wRRecordN{boss.Number}", $"{damage}")];
 }

@@ -23,6 +23,9 @@ public static class SeasonReward
     /// <summary>Whose season was the last one.</summary>
     public static RaidBoss? Boss => RaidBoss.OfSeason?.Before;
 
+    /// <summary>The server may pay for grades only.</summary>
+    public static bool IsOn => ZtGameSetting.Ins.i_world_raid_reward_on_off != 0;
+
     /// <summary>Whether the player fought in it.</summary>
     public static bool WasThere => Boss?.GradeOfDay.Value > 0;
 

@@ -40,7 +40,7 @@ public sealed class WorldRaidRewardPopup() : PopupObjectParent(WindowKind.LargeD
     void Write()
     {
         WriteGrades();
-        _places.Active = ZtGameSetting.Ins.i_world_raid_reward_on_off != 0 && SeasonReward.Boss != null;
+        _places.Active = SeasonReward.IsOn && SeasonReward.Boss != null;
         if (_places.Active) WritePlaces(SeasonReward.Boss!, SeasonReward.Board!);
     }
 
