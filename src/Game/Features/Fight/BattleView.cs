@@ -9,9 +9,6 @@ namespace Tarnwick.Game.Features.Fight;
 /// </summary>
 public sealed class BattleView : Node
 {
-    /// <summary>What a side window takes from the right, with its gap.</summary>
-    const float SideWindow = 728;
-
     const float BlurSeconds = 1 / 6f, LandingShakes = .22f, LandingStrength = .14f;
     const int Supporters = 4, CoinsOfChest = 24, MostDimmed = 150;
 
@@ -101,8 +98,9 @@ public sealed class BattleView : Node
 
         _shake.Follow(clock.RealDelta, shows: !isCovered);
         var room = new SKSize(Scene.View.Width, Scene.View.Height);
-        float free = _windows is { LeavesFightBeside: true } ? 1 - SideWindow / room.Width : 1;
+        float free = _windows is { LeavesFightBeside: true } ? 1 - WindowLayer.SideWindow / room.Width : 1;
         _eye.Follow(room, free, clock.Delta, clock.RealDelta);
+        _celebrations.Middle = room.Width * free / 2;
         _lens.Shaken = new(_shake.Aside.X * Lens.Unit * _lens.Zoom, _shake.Aside.Y * Lens.Unit * _lens.Zoom);
         _backdrop.Index = StageInitializer.background;
         _camera.Veil = Style.PlumDeep.WithAlpha((byte)(MostDimmed * (GameEndManager.instance?.Dimmed ?? 0)));

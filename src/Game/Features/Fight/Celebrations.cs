@@ -20,6 +20,9 @@ sealed class Celebrations : Node
         Add(_words);
     }
 
+    /// <summary>Of what windows leave free.</summary>
+    public float Middle { get; set; }
+
     public void Follow(double now)
     {
         var hub = GameManager.instance;
@@ -28,7 +31,7 @@ sealed class Celebrations : Node
         float age = (float)(now - _levelAt);
         _words.Active = age < SecondsOfWords;
         if (!_words.Active) return;
-        (_words.X, _words.Y) = ((Scene.View.Width - _words.Width) / 2, LevelDown - _words.Height / 2);
+        (_words.X, _words.Y) = (Middle - _words.Width / 2, LevelDown - _words.Height / 2);
         _words.Scale = Ease.OutBack(Math.Min(age / .25f, 1));
         _words.Alpha = Math.Min(1, (SecondsOfWords - age) / .3f);
     }
@@ -36,7 +39,7 @@ sealed class Celebrations : Node
     protected override void Draw(SKCanvas canvas)
     {
         using var stamps = new Stamps(canvas);
-        Draw(stamps, "Prefabs/UI/Levelup_EF", _levelAt, Scene.View.Width / 2, LevelDown);
+        Draw(stamps, "Prefabs/UI/Levelup_EF", _levelAt, Middle, LevelDown);
         Draw(stamps, "Prefabs/Stage_Up_Effect", _stageAt, StageAcross, StageDown);
     }
 

@@ -3,10 +3,12 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
 
-/// <summary>Tells how a challenge ended.</summary>
+/// <summary>Tells how a challenge ended, below the place where a new level is told.</summary>
 public sealed class FightResult : Node
 {
-    readonly Panel _ribbon = new(Style.Ribbon) { Active = false, Width = 620, Height = 130, Pin = new(.5f, .36f) };
+    const float Middle = .463f;
+
+    readonly Panel _ribbon = new(Style.Ribbon) { Active = false, Width = 480, Height = 120 };
     readonly Label _word = new(Style.DisplayLight, Align.Center) { Name = "result", Pin = new(.5f, .5f) };
 
     public FightResult()
@@ -15,6 +17,9 @@ public sealed class FightResult : Node
         _ribbon.Add(_word);
         Add(_ribbon);
     }
+
+    /// <summary>What a side window takes from the right.</summary>
+    public float Covered { set => _ribbon.Pin = new(.5f, Middle, -value / 2); }
 
     protected override void OnFrame()
     {

@@ -39,6 +39,7 @@ public sealed class MainHud : Node
     readonly RaidHud _raid = new(AboveMenu) { Active = false };
     readonly StagePanel _stage;
     readonly SkillBar _skills;
+    readonly FightResult _result = new();
 
     public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
     {
@@ -51,7 +52,7 @@ public sealed class MainHud : Node
         };
         _skills = new SkillBar(() => open(GameScenePopupIndex.SkillPopup)) { Pin = new(.5f, 1, 0, AboveMenu) };
         Add(_around);
-        _around.Add(new FightResult());
+        _around.Add(_result);
         _around.Add(_aside);
         _around.Add(new ChallengePanel(static () => ExitButton.ExitStage()));
         _around.Add(_everyday);
@@ -77,6 +78,7 @@ public sealed class MainHud : Node
     {
         bool beside = _windows.LeavesFightBeside;
         _aside.Active = !beside;
+        _result.Covered = beside ? WindowLayer.SideWindow : 0;
         _around.Alpha = _windows.CoversFight ? 0 : 1;
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
         bool isRaid = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID };

@@ -22,7 +22,7 @@ public sealed class Remark : Panel
     protected override void OnFrame()
     {
         var remarks = GameManager.instance.soulmessage;
-        var now = remarks.Now;
+        var now = GameEndManager.instance is { resultPanel.Shown: true } ? null : remarks.Now;
         if (now is null && remarks.HasMore && _calm.HasCome(Scene.Clock.RealDelta) && PopupManager.instance.PopupActiveCount() == 0) remarks.SayNext();
         if (now == _said) return;
         _said = now;

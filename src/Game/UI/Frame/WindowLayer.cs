@@ -3,6 +3,9 @@ namespace Tarnwick.Game.UI;
 /// <summary>Shows the open windows where their kind belongs, and what darkens the screen behind a dialog.</summary>
 public sealed class WindowLayer : Node
 {
+    /// <summary>What a side window takes from the right, with its gap.</summary>
+    public const float SideWindow = 728;
+
     const float Seconds = .3f, SecondsOfFade = .12f;
 
     /// <summary>Clicks during a window's last moments must not reach what lies behind.</summary>

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.UI;
 /// <param name="screen">What floats on the fight.</param>
 sealed class GuideWay(Node screen)
 {
-    const string Reward = "reward", WayOut = "close";
+    const string Reward = "reward", WayOut = "close", Answer = "main";
 
     public Node? Next()
     {
@@ -47,7 +47,7 @@ sealed class GuideWay(Node screen)
     }
 
     /// <summary>What covers the rest of the way has been seen.</summary>
-    static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Named(window, WayOut) : null;
+    static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Named(window, window is ItemEarnPopup ? Answer : WayOut) : null;
 
     static Node? Reached(Node? place)
     {

@@ -1,17 +1,18 @@
 namespace Tarnwick.Game.UI;
 
 /// <summary>
-/// The hand that shows where to press, with a ring that spreads below it. It points down at what lies in the lower half and up
-/// at the rest, so that it covers no names. Clicks go through it.
+/// The hand that shows where to press, with a ring that spreads below it. It lies below what it means, or above where the canvas
+/// ends, and only its fingertip touches it, so that names and prices stay readable. Clicks go through it.
 /// </summary>
 public sealed class PointerLayer : Node
 {
-    const float SecondsATap = 1.1f, Widest = 46, Lift = 16;
+    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Touch = 10;
     const double SecondsBetweenLooks = .15;
 
     readonly GuideWay _way;
     readonly PointingHand _hand = new() { Width = 74, Height = 84 };
     Node? _target;
+    SKPoint _tip;
     double _looksAt;
 
     /// <param name="screen">What floats on the fight.</param>
@@ -31,20 +32,21 @@ public sealed class PointerLayer : Node
         _hand.Active = _target != null;
         if (_target is null) return;
         Scene.Settle();
-        var at = Goal(_target);
-        bool isBelow = at.Y > Size.Height / 2;
+        var box = _target.BoundsOnCanvas;
+        _hand.PointsDown = box.Bottom + _hand.Height > Size.Height;
+        _tip = new(box.MidX, _hand.PointsDown ? box.Top + Touch : box.Bottom - Touch);
         float lift = MathF.Abs(MathF.Sin((float)Scene.Clock.RealTime / SecondsATap * MathF.PI)) * Lift;
-        _hand.PointsDown = isBelow;
-        (_hand.X, _hand.Y) = isBelow ? (at.X - _hand.Width + 16 - lift * .6f, at.Y - _hand.Height + 8 - lift) : (at.X - 16 + lift * .6f, at.Y - 8 + lift);
+        (_hand.X, _hand.Y) = _hand.PointsDown
+            ? (_tip.X - _hand.Width + 16 - lift * .6f, _tip.Y - _hand.Height + 8 - lift)
+            : (_tip.X - 16 + lift * .6f, _tip.Y - 8 + lift);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         if (_target is null) return;
-        var at = Goal(_target);
         float wave = (float)(Scene.Clock.RealTime / SecondsATap % 1);
-        canvas.DrawCircle(at, Widest * wave, Pens.Stroke(Style.White.Faded(1 - wave), 7));
-        canvas.DrawCircle(at, Widest * wave, Pens.Stroke(Style.Honey.Faded(1 - wave), 4));
+        canvas.DrawCircle(_tip, Widest * wave, Pens.Stroke(Style.White.Faded(1 - wave), 7));
+        canvas.DrawCircle(_tip, Widest * wave, Pens.Stroke(Style.Honey.Faded(1 - wave), 4));
     }
 
     /// <summary>Nobody minds a moment, and so the tree isn't searched in every frame.</summary>
@@ -54,11 +56,5 @@ public sealed class PointerLayer : Node
         if (_target is not { IsLive: false } && now < _looksAt) return;
         _looksAt = now + SecondsBetweenLooks;
         _target = _way.Next();
-    }
-
-    static SKPoint Goal(Node target)
-    {
-        var box = target.BoundsOnCanvas;
-        return new(box.MidX, box.MidY + box.Height * .12f);
     }
 }
