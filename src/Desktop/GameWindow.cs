@@ -12,9 +12,13 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>In the background the game plays on but needs no more pictures than this a second.</summary>
     const double FramesInBackground = 4;
 
+    /// <summary>Seconds that a new scene may wait for its pictures.</summary>
+    const double MostHeld = 1.5;
+
     readonly Scene _scene;
     readonly Painting _painting;
     readonly string? _placeFile;
+    double _heldFrom = double.NegativeInfinity;
     bool _focused = true, _hidden;
 
     public GameWindow(Scene scene, string title, string? placeFile, bool withoutGpu)
@@ -78,12 +82,19 @@ sealed unsafe class GameWindow : IDisposable
         SavePlace();
     }
 
+    /// <summary>The last picture stays until what comes has begun and its pictures are painted.</summary>
+    public void HoldPicture() => _heldFrom = _scene.Clock.RealTime;
+
     void Draw()
     {
         var surface = _painting.Begin(out bool resized);
         if (resized) _scene.View.Fit(_painting.PixelsWide, _painting.PixelsHigh);
         _scene.Pictures.TakeIn();
+        int missed = _scene.Pictures.Missed;
         _scene.Draw(surface.Canvas);
+        double held = _scene.Clock.RealTime - _heldFrom;
+        if (held <= 0 || held < MostHeld && _scene.Pictures.Missed > missed) return;
+        _heldFrom = double.NegativeInfinity;
         Drawn?.Invoke(surface);
         _painting.Show();
         FirstDrawn?.Invoke();

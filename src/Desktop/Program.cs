@@ -20,6 +20,7 @@ try
     game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
     using var window = new GameWindow(game.Scene, "Tarnwick", folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
+    game.SceneChanged += window.HoldPicture;
     using var connection = saves.IsTaken ? null : new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
     using var signal = Machine.CloseOnSignal(game.Scene, ZtServerAction.Ins.Close);

@@ -39,6 +39,9 @@ public sealed class TarnwickGame : IDisposable
     /// <summary>Raised when the game wants to end.</summary>
     public event Action? Quits;
 
+    /// <summary>Raised when another scene has come, before it begins.</summary>
+    public event Action? SceneChanged;
+
     public static TarnwickGame Current => RunningGame.Current.Find<TarnwickGame>()!;
 
     public GameOptions Options { get; }
@@ -53,6 +56,7 @@ public sealed class TarnwickGame : IDisposable
     {
         Showing?.Destroy();
         Showing = scene;
+        SceneChanged?.Invoke();
         return Scene.Root.Add(scene);
     }
 
