@@ -99,7 +99,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     {
         if (!wanted) nightToggle.IsOn = false;
         else if (ZtGameSetting.Ins.i_agree_alram == 1 && DB_Pref.Store.Get(PermissionKey, 0) != 1)
-            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("Title/Notices"), TD.Text("Title/MayNotify"), static () => DB_Pref.Store.Set(PermissionKey, 1), DisagreeAlarm);
+            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/ALARM"), TD.Text("Title/MayNotify"), static () => DB_Pref.Store.Set(PermissionKey, 1), DisagreeAlarm);
     }
 
     void SetNight(bool wanted)

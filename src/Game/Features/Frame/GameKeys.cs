@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Frame;
@@ -65,11 +66,13 @@ public sealed class GameKeys
     static T? InTopWindow<T>(Func<T, bool>? fits = null) where T : Node =>
         TopWindow?.Everything().OfType<T>().FirstOrDefault(node => node.IsLive && fits?.Invoke(node) != false);
 
-    /// <summary>Where there is nothing to confirm, she has something to say.</summary>
+    /// <summary>
+    /// Where there is nothing to confirm, she has something to say. Who may not write yet has only pressed once too often.
+    /// </summary>
     void Confirm()
     {
         if (InTopWindow<Button>(static button => button.Name == "main") is { } main) main.Click();
-        else if (IsFree) Press("chat");
+        else if (IsFree && ChatManager.MayWrite) Press("chat");
     }
 
     static void TurnTab(bool forward)

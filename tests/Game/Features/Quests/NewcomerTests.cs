@@ -36,4 +36,17 @@ public class NewcomerTests
         }
         Assert.True(DB_PlayerGameData.Ins.npcDialogueCnt.Value >= TalksByThen);
     }
+
+    [Fact]
+    public void Enter_once_too_often_opens_no_chat_that_she_cannot_write_in()
+    {
+        using var game = new HeadlessGame();
+        game.Game.Load(new MainScene());
+        game.Run(.5);
+        game.Press(Key.Enter);
+        Assert.Empty(PopupManager.instance.popupGoStack);
+        DB_PlayerGameData.Ins.questGuideNumber.Value = ZtGameSetting.Ins.i_chat_need_lv;
+        game.Press(Key.Enter);
+        Assert.Equal([GameScenePopupIndex.ChatPopup], PopupManager.instance.popupGoStack);
+    }
 }

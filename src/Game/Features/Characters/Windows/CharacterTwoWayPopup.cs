@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>Asks a newcomer whether she wants to begin with this heroine. Whoever lets her choose shows it.</summary>
 public sealed class CharacterTwoWayPopup : Panel
 {
-    static readonly string[] Colours = ["", "#DA2858", "#DCB66B", "#2F85D6"];
+    static readonly string[] Colours = ["", "#DA2858", "#9A6B14", "#2F85D6"];
 
     readonly Label _name = new(Style.HeadingText, Align.Center) { Name = "name" };
     readonly LivingFigure _figure = new(zoom: .48f) { Deed = "walk", Pin = new(.5f, 1, 0, -14) };
