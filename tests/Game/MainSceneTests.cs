@@ -15,7 +15,7 @@ public class MainSceneTests
         game.Run(.5);
         game.Click(game.Find<MenuPlace>("menu1"));
         game.Run(.5);
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, "main.png"));
+        game.KeepPicture("main");
         Assert.True(PopupManager.instance.IsOpen(GameScenePopupIndex.BasicUpgradePopup));
         game.Click(game.Find<Button>("close"));
         Assert.Equal(0, PopupManager.instance.PopupActiveCount());
@@ -36,7 +36,7 @@ public class MainSceneTests
         string answer = "";
         UI_PopUp.MakePopUp_OK_CANCEL_Uppest("A question", "Shall we go on?", "Yes", () => answer += "yes", "No", () => answer += "no");
         game.Run(.5);
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, "question.png"));
+        game.KeepPicture("question");
         game.Press(Key.D1);
         game.Press(Key.Escape);
         game.Press(Key.Enter);

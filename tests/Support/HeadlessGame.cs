@@ -6,7 +6,7 @@ namespace Tarnwick.Tests;
 /// A whole game without a window: it clicks through the real hit test, its time passes by hand, and it can save a
 /// picture of what a player would see. It belongs to its thread, so a test that holds one doesn't await.
 /// </summary>
-public sealed class HeadlessGame : IDisposable
+public sealed partial class HeadlessGame : IDisposable
 {
     public HeadlessGame(GameOptions? options = null)
     {

@@ -25,10 +25,16 @@ sealed class KeptSaves : IDisposable
         {
             save();
             store.Flush();
-            string left = Directory.CreateDirectory(Folder($"{Count++}")).FullName;
-            foreach (string file in Directory.EnumerateFiles(Played, "player.db*"))
-                if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
+            Copy(Played, Folder($"{Count++}"));
         };
+    }
+
+    /// <summary>What a kill of the game that plays in the first folder would leave, into the second one.</summary>
+    public static void Copy(string played, string left)
+    {
+        Directory.CreateDirectory(left);
+        foreach (string file in Directory.EnumerateFiles(played, "player.db*"))
+            if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(left, Path.GetFileName(file)), overwrite: true);
     }
 
     /// <summary>Nothing is saved any more.</summary>

@@ -20,9 +20,8 @@ public sealed class MapTests : IDisposable
         Player.currentStageIndex.Value = 1447;
         _game.Game.Load(new MainScene());
         _game.Run(.2);
-        PopupManager.instance.Popup(GameScenePopupIndex.MapSelectPopup);
-        _game.Run(.4);
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, "map.png"));
+        _game.Open(GameScenePopupIndex.MapSelectPopup);
+        _game.KeepPicture("map");
         var map = PopupManager.instance.Find(GameScenePopupIndex.MapSelectPopup)!;
         _game.Click(map.Everything().OfType<StageRow>().First(static row => row.IsLive && row.Stage == 1450));
         _game.Click(map.Find<Button>("go"));
@@ -37,9 +36,7 @@ public sealed class MapTests : IDisposable
         Player.stageClearIndex.Value = Player.currentStageIndex.Value = 2;
         _game.Game.Load(new MainScene());
         _game.Run(.2);
-        PopupManager.instance.Popup(GameScenePopupIndex.MapSelectPopup);
-        _game.Run(.4);
-        var map = PopupManager.instance.Find(GameScenePopupIndex.MapSelectPopup)!;
+        var map = _game.Open(GameScenePopupIndex.MapSelectPopup);
         var row = map.Everything().OfType<StageRow>().First(static row => row.IsLive && row.Stage == 3);
         Assert.True(row.Find<IconView>().Active);
         Player.stageClearIndex.Value = 3;

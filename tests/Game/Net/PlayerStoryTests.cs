@@ -105,7 +105,7 @@ public sealed class PlayerStoryTests : IDisposable
         Player.playerExp.Value = 1;
         _game.Game.Load(new MainScene());
         _game.Run(.6);
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, "new-mail.png"));
+        _game.KeepPicture("new-mail");
         var letter = _game.Find<NewMailNotice>().Kids[0];
         Assert.True(letter.Active);
 

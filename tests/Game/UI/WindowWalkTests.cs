@@ -36,18 +36,14 @@ public class WindowWalkTests
     static void Look(HeadlessGame game, GameScenePopupIndex index, string name, int width, int height)
     {
         game.Scene.View.Fit(width, height);
-        PopupManager.instance.Popup(index);
-        game.Run(.4);
+        game.Open(index);
         Screens.Check(game, PopupManager.instance.Find(index)!, name, width, height);
-        PopupManager.instance.HidePopup(index);
-        game.Run(.4);
+        game.Close(index);
     }
 
     static void Turn(HeadlessGame game, GameScenePopupIndex index)
     {
-        PopupManager.instance.Popup(index);
-        game.Run(.4);
-        PopupManager.instance.HidePopup(index);
-        game.Run(.4);
+        game.Open(index);
+        game.Close(index);
     }
 }

@@ -40,9 +40,7 @@ public partial class MessageTests
             UI_PopUp.MakePopUp_OK_CANCEL(title, message, ok, static () => { }, cancel, static () => { });
             game.Run(.5);
             Screens.Check(game, scene.UI, $"message-{name}-{language}", 1280, 720);
-            var boxes = RunningGame.Current.Get<MessageBoxes>();
-            boxes.Press(boxes.Open[^1], boxes.Open[^1].Buttons[0]);
-            game.Run(.5);
+            game.Answer();
         }
     }
 

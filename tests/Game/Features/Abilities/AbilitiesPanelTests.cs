@@ -51,8 +51,7 @@ public sealed class AbilitiesPanelTests : IDisposable
         Player.petGrade.Value = Player.petEquip.Value = 0;
         game.Game.Load(new MainScene());
         game.Run(.2);
-        PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
-        game.Run(.4);
+        game.Open(GameScenePopupIndex.EquipmentPopup);
         Window.Find<TabPages>().Show("Party/Abilities");
         game.Run(1);
     }

@@ -66,8 +66,7 @@ public sealed class AchievementTests : IDisposable
         Player.playerLevel.Value = 900;
         (Player.petGrade.Value, Player.petEquip.Value) = (4, 0);
         for (int kind = 13; kind < 45; kind++) Player.achievementRwdCnt[kind].Value = kind / 4;
-        PopupManager.instance.Popup(GameScenePopupIndex.AchievementPopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.AchievementPopup);
         Check("list", GameScenePopupIndex.AchievementPopup);
         _game.Find<AchievementPopup>().Find<ScrollView>().Reveal(_game.Find<AchievementRow>("Achievements/Quests"));
         Check("finished", GameScenePopupIndex.AchievementPopup);
@@ -76,8 +75,7 @@ public sealed class AchievementTests : IDisposable
         _game.Run(.5);
         _game.Click(_game.Find<Button>("item26"));
         Check("choice", GameScenePopupIndex.AchievementSelectPopup);
-        PopupManager.instance.HidePopup(GameScenePopupIndex.AchievementSelectPopup);
-        _game.Run(.5);
+        _game.Close(GameScenePopupIndex.AchievementSelectPopup);
         Assert.Equal((0, 0), (Player.weaponCount[26].Value, Of(0).Claimed.Value));
 
         _game.Click(Row().Find<Button>("claim"));

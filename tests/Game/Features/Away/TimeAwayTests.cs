@@ -40,7 +40,7 @@ public sealed class TimeAwayTests : IDisposable
 
         Return(TimeSpan.FromMinutes(10));
         _game.Run(.5);
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, "away.png"));
+        _game.KeepPicture("away");
         Assert.StartsWith("08:10:", Window.Find<Label>("time").Text);
         // the rate that it was opened with counts, whatever happens behind it
         Player.stageAvgCount.Value = 0;
@@ -121,9 +121,7 @@ public sealed class TimeAwayTests : IDisposable
         DB_Pref.Store.Flush();
         var (now, left) = (_game.Clock.UtcNow, Folder);
         _lives++;
-        Directory.CreateDirectory(Folder);
-        foreach (string file in Directory.EnumerateFiles(left, "player.db*"))
-            if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(Folder, Path.GetFileName(file)));
+        KeptSaves.Copy(left, Folder);
         _game.Dispose();
         Begin(now.UtcDateTime + after);
     }

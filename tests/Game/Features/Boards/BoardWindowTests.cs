@@ -93,9 +93,7 @@ public sealed class BoardWindowTests : IDisposable
 
     PopupObjectParent Open(GameScenePopupIndex index)
     {
-        PopupManager.instance.Popup(index);
-        _game.Run(.6);
-        return PopupManager.instance.Find(index)!;
+        return _game.Open(index);
     }
 
     static void Grow(DB_PrefInt level, DB_PrefInt[] states, DB_PrefFloat[] values, int reached, int lit, params float[] rolled)

@@ -20,8 +20,7 @@ public sealed class BoostTests : IDisposable
         _game.Game.Load(new GameScene());
         _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
         ZtAds.Ins.Source = _ad;
-        PopupManager.instance.Popup(GameScenePopupIndex.BuffPopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.BuffPopup);
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;

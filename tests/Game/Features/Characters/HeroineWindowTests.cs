@@ -147,8 +147,7 @@ public sealed class HeroineWindowTests : IDisposable
 
     HeroinesPanel Open()
     {
-        PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
-        _game.Run(.4);
+        _game.Open(GameScenePopupIndex.EquipmentPopup);
         _game.Picture(1280, 720).Dispose();
         _game.Run(.1);
         return _game.Find<HeroinesPanel>();

@@ -53,8 +53,7 @@ public sealed class ChatWindowTests : IDisposable
     [Fact]
     public void Enter_opens_it_over_any_window_and_one_click_blocks_who_spoke()
     {
-        PopupManager.instance.Popup(GameScenePopupIndex.GrowthPopup);
-        Game.Run(.5);
+        Game.Open(GameScenePopupIndex.GrowthPopup);
         Game.Press(Key.Enter);
         Game.Run(.5);
         Assert.Equal([GameScenePopupIndex.GrowthPopup, GameScenePopupIndex.ChatPopup], PopupManager.instance.popupGoStack);
@@ -73,8 +72,7 @@ public sealed class ChatWindowTests : IDisposable
     public void She_talks_by_the_water_while_her_line_is_out()
     {
         DB_PlayerGameData.Ins.stageClearIndex.Value = ZtGameSetting.Ins.i_fishing_open_stg;
-        PopupManager.instance.Popup(GameScenePopupIndex.FishingPopup);
-        Game.Run(.5);
+        Game.Open(GameScenePopupIndex.FishingPopup);
         Assert.True(FishingTrip.Ins.Throw());
         _amber.Game.Click(_amber.Game.Find<Button>("chat"));
         Game.Run(.5);

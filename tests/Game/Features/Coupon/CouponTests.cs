@@ -55,7 +55,6 @@ public sealed class CouponTests : IDisposable
         _game.Game.Load(new MainScene());
         _game.Run(.5);
         ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
-        PopupManager.instance.Popup(GameScenePopupIndex.MenuPopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.MenuPopup);
     }
 }

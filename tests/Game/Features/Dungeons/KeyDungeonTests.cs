@@ -32,13 +32,12 @@ public sealed class KeyDungeonTests : IDisposable
     public void A_run_pays_and_can_then_be_swept(GameScenePopupIndex page, int which)
     {
         var dungeon = KeyDungeon.All[which];
-        Windows.Popup(GameScenePopupIndex.Dungeon_Popup);
-        _game.Run(.4);
+        _game.Open(GameScenePopupIndex.Dungeon_Popup);
         Windows.Find(GameScenePopupIndex.Dungeon_Popup)!.Find<TabPages>().Show("Dungeons/Goods");
         _game.Run(.1);
-        Press($"{page}", GameScenePopupIndex.Dungeon_Popup);
+        _game.Press($"{page}", GameScenePopupIndex.Dungeon_Popup);
         Assert.False(Windows.Find(page)!.Find<Button>("sweep").Interactable);
-        Press("main", page);
+        _game.Press("main", page);
         Assert.Equal((dungeon.Mode, 0), (EnemySpawnManager.instance!.dungeonType, Windows.PopupActiveCount()));
 
         for (double passed = 0; dungeon.Run.Visits.Value == 0 && passed < LongestRun; passed += 1) _game.Run(1);
@@ -46,14 +45,13 @@ public sealed class KeyDungeonTests : IDisposable
         Assert.Equal((2, DungeonType.NORMAL), (dungeon.Run.Key.Value, EnemySpawnManager.instance.dungeonType));
         Assert.True(dungeon.Run.Best.Amount > 0);
         Assert.Equal(dungeon.Run.Best.Amount, dungeon.Run.Last.Amount);
-        Picture($"{page}-back");
+        _game.KeepPicture($"{page}-back");
 
-        Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-        _game.Run(.4);
-        Press("sweep", page);
+        _game.Close(GameScenePopupIndex.ItemEarnPopup);
+        _game.Press("sweep", page);
         Assert.False(Windows.Find(dungeon.SweepWindow)!.Find<Button>("sweep 3").Interactable);
         decimal before = GoodsKind.Of(dungeon.Run.Goods).Amount;
-        Press("sweep 1", dungeon.SweepWindow);
+        _game.Press("sweep 1", dungeon.SweepWindow);
         Assert.Equal(1, dungeon.Run.Key.Value);
         Assert.True(GoodsKind.Of(dungeon.Run.Goods).Amount >= before + dungeon.Run.Best.Amount);
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ItemEarnPopup));
@@ -75,16 +73,5 @@ public sealed class KeyDungeonTests : IDisposable
                     Screens.Check(_game, Windows.Find(window)!, $"{window}-{language}", 1920, 1080);
                 }
         }
-    }
-
-    void Press(string button, GameScenePopupIndex window)
-    {
-        _game.Click(Windows.Find(window)!.Find<Button>(button));
-        _game.Run(.4);
-    }
-
-    void Picture(string name)
-    {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, name + ".png"));
     }
 }

@@ -16,8 +16,7 @@ public sealed class EssencePopupTests : IDisposable
         Player.petGrade.Value = Player.petEquip.Value = 0;
         _game.Game.Load(new MainScene());
         _game.Run(.2);
-        PopupManager.instance.Popup(GameScenePopupIndex.EssencePopup);
-        _game.Run(.4);
+        _game.Open(GameScenePopupIndex.EssencePopup);
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
@@ -69,9 +68,5 @@ public sealed class EssencePopupTests : IDisposable
         }
     }
 
-    void Press(string name)
-    {
-        _game.Click(Window.Find<Button>(name));
-        _game.Run(.4);
-    }
+    void Press(string name) => _game.Press(name, GameScenePopupIndex.EssencePopup);
 }

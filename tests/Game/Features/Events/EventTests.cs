@@ -56,8 +56,7 @@ public sealed class EventTests : IDisposable
         Assert.Equal("350", _game.Find<KillsPage>().Find<Label>("now").Text);
         _game.Click(_game.Find<GiftTag>("free 0").Find<DeedButton>("claim"));
         Assert.Equal((1, 1), (Player.luckyBox.Value, Player.dailyKillRewardEarned.Value));
-        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-        _game.Run(.5);
+        _game.Close(GameScenePopupIndex.ItemEarnPopup);
 
         _game.Clock.Pass(TimeSpan.FromDays(1));
         Heartbeat();
@@ -148,11 +147,7 @@ public sealed class EventTests : IDisposable
         Assert.Equal(300, Player.rotationEventGoods.Value);
     }
 
-    void Open(int tab)
-    {
-        PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, tab);
-        _game.Run(.5);
-    }
+    void Open(int tab) => _game.Open(GameScenePopupIndex.EventPopup, tab);
 
     void Heartbeat()
     {

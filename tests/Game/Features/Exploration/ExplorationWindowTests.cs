@@ -27,8 +27,7 @@ public sealed class ExplorationWindowTests : IDisposable
             _game.Scene.Terms.Language = language;
             foreach (var window in new[] { GameScenePopupIndex.ExplorePopup, GameScenePopupIndex.ExploreDetailPopup, GameScenePopupIndex.ExploreEnterPopup })
             {
-                Windows.Popup(window);
-                _game.Run(.5);
+                _game.Open(window);
                 Screens.Check(_game, Windows.Find(window)!, $"{window}-{won}-{language}", 1920, 1080);
             }
             Windows.HidePopupAll();
@@ -61,11 +60,11 @@ public sealed class ExplorationWindowTests : IDisposable
         Open("questGuideNumber=20 goldDmg=40");
         Press("menu5");
         Press("ExplorePopup", GameScenePopupIndex.Dungeon_Popup);
-        Picture("newcomer-map");
+        _game.KeepPicture("newcomer-map");
         Press("main", GameScenePopupIndex.ExplorePopup);
         Assert.Equal((DungeonType.EXPLORE, 0), (EnemySpawnManager.instance!.dungeonType, Windows.PopupActiveCount()));
         _game.Run(3);
-        Picture("newcomer-fight");
+        _game.KeepPicture("newcomer-fight");
         Assert.Contains(_game.Scene.Root.Everything().OfType<Label>(), static label => label is { IsLive: true, Text: "Daisy Farm" });
 
         for (int passed = 0; !Windows.IsOpen(GameScenePopupIndex.ExploreReward) && passed < 30; passed++) _game.Run(1);
@@ -73,10 +72,10 @@ public sealed class ExplorationWindowTests : IDisposable
         _game.Press(Key.Escape);
         _game.Press(Key.D1);
         _game.Run(.6);
-        Picture("newcomer-cards");
+        _game.KeepPicture("newcomer-cards");
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ExploreReward)); // it has to be watched
         _game.Run(5);
-        Picture("newcomer-after");
+        _game.KeepPicture("newcomer-after");
         Assert.Equal((DungeonType.NORMAL, "ItemEarnPopup"), (EnemySpawnManager.instance.dungeonType, string.Join(' ', Windows.popupGoStack)));
         Assert.True(QuestManager.instance.IsDone);
     }
@@ -119,7 +118,7 @@ public sealed class ExplorationWindowTests : IDisposable
         for (int i = 0; i < 8; i++)
         {
             _game.Run(.3);
-            Picture($"walk-{i}");
+            _game.KeepPicture($"walk-{i}");
         }
         Press("main", GameScenePopupIndex.ExplorePopup);
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ExploreDetailPopup));
@@ -129,11 +128,6 @@ public sealed class ExplorationWindowTests : IDisposable
     {
         _game.Click(window is { } index ? Windows.Find(index)!.Find<Button>(button) : _game.Find<Button>(button));
         _game.Run(.4);
-    }
-
-    void Picture(string name)
-    {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, name + ".png"));
     }
 
     static PopupObjectParent Box => Windows.Find(GameScenePopupIndex.ExploreReward)!;

@@ -76,8 +76,7 @@ public sealed class FateWindowTests : IDisposable
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ItemEarnPopup));
         _game.Run(1);
         Check("unravelled");
-        Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-        _game.Run(.4);
+        _game.Close(GameScenePopupIndex.ItemEarnPopup);
         Assert.False(Live("unravel").Interactable);
         Check("nothing-left");
     }
@@ -138,25 +137,19 @@ public sealed class FateWindowTests : IDisposable
     public void A_skill_that_waits_for_its_place_may_go_to_one_of_fate()
     {
         (Player.fateLevel.Value, Player.questGuideNumber.Value, Player.playerLevel.Value, Player.skillLevel[5].Value) = (12, 230, 210, 1);
-        Windows.Popup(GameScenePopupIndex.EquipmentPopup);
-        _game.Run(.5);
-        var window = Windows.Find(GameScenePopupIndex.EquipmentPopup)!;
+        var window = _game.Open(GameScenePopupIndex.EquipmentPopup);
         window.Find<TabPages>().Show("Party/Skills");
         _game.Run(.4);
         Screens.Check(_game, window, "fate-skills-tab", 1920, 1080);
-        _game.Click(Live("skill5", window));
-        _game.Click(Live("equip", window));
-        _game.Click(Live("fate0", window));
+        _game.Click(Live("skill5", GameScenePopupIndex.EquipmentPopup));
+        _game.Click(Live("equip", GameScenePopupIndex.EquipmentPopup));
+        _game.Click(Live("fate0", GameScenePopupIndex.EquipmentPopup));
         Assert.Equal(5, Player.fateSkill[0].Value);
-        _game.Click(Live("fate1", window));
+        _game.Click(Live("fate1", GameScenePopupIndex.EquipmentPopup));
         Assert.True(Windows.IsOpen(Fate));
     }
 
-    void Open()
-    {
-        Windows.Popup(Fate);
-        _game.Run(.5);
-    }
+    void Open() => _game.Open(Fate);
 
     void Check(string name)
     {
@@ -172,5 +165,5 @@ public sealed class FateWindowTests : IDisposable
         if (!Windows.IsOpen(Fate)) Open();
     }
 
-    static Button Live(string name, Node? within = null) => (within ?? Windows.Find(Fate)!).Everything().OfType<Button>().First(button => button.IsLive && button.Name == name);
+    static Button Live(string name, GameScenePopupIndex window = Fate) => HeadlessGame.ButtonOf(name, window);
 }

@@ -29,8 +29,7 @@ public class BattleViewTests
         using var game = new HeadlessGame();
         game.Game.Load(new MainScene());
         game.Scene.Clock.TimeScale = GameClock.Paused;
-        PopupManager.instance.Popup(GameScenePopupIndex.ExitPopup);
-        game.Run(.3);
+        game.Open(GameScenePopupIndex.ExitPopup);
         Assert.Equal(1, game.Find<Camera>().Blur);
         PopupManager.instance.HidePopupAll();
         game.Run(.3);

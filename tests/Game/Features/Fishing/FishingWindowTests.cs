@@ -86,8 +86,7 @@ public sealed class FishingWindowTests : IDisposable
     {
         _game.Scene.Terms.Language = language;
         Open();
-        Windows.Popup(GameScenePopupIndex.FishingBookPopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.FishingBookPopup);
         var book = Windows.Find<FishingBookPopup>(GameScenePopupIndex.FishingBookPopup);
         var (names, stories) = (new HashSet<string>(), new HashSet<string>());
         foreach (var water in Water.All)
@@ -113,8 +112,7 @@ public sealed class FishingWindowTests : IDisposable
         PlayerValues.Set("stageClearIndex=160 currentStageIndex=160 questGuideNumber=260 fishCnt_Eden[6]=1 fishCnt_Selene[0]=60");
         Open();
         Assert.True(GameManager.instance.redDotManager["Menu/Fishing/Book"].status);
-        Windows.Popup(GameScenePopupIndex.FishingBookPopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.FishingBookPopup);
         var book = Windows.Find<FishingBookPopup>(GameScenePopupIndex.FishingBookPopup);
         double before = Power;
         _game.Click(book.Find<Button>("main"));
@@ -142,8 +140,7 @@ public sealed class FishingWindowTests : IDisposable
         {
             _game.Click(shop.Find<Button>($"amount {amount}"));
             _game.Run(.5);
-            Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
         }
         Assert.Equal((20, 20, 3600), (Player.fishFood2.Value, Player.fishShopLimit1.Value, Player.diamond.Value));
     }
@@ -155,11 +152,8 @@ public sealed class FishingWindowTests : IDisposable
 
     void Open(GameScenePopupIndex window = GameScenePopupIndex.FishingPopup)
     {
-        _game.Game.Load(new MainScene());
-        _game.Find<TalkLayer>().Active = false;
-        _game.Run(.5);
-        Windows.Popup(window);
-        _game.Run(.5);
+        _game.EnterQuietly();
+        _game.Open(window);
     }
 
     void Look(string moment) => Screens.Check(_game, Window, $"fishing-{moment}", 1920, 1080);

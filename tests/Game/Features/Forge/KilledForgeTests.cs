@@ -81,14 +81,12 @@ public sealed class KilledForgeTests : IDisposable
     {
         var store = DB_Pref.Store;
         string left = Folder(_lives + 1);
-        Directory.CreateDirectory(left);
         store.Delays = save => _game.Scene.AfterStep(() =>
         {
             if (Player.allCreateCount.Value > 0) Check();
             save();
             store.Flush();
-            foreach (string file in Directory.EnumerateFiles(Folder(_lives), "player.db*"))
-                if (!file.EndsWith("-shm", StringComparison.Ordinal)) File.Copy(file, Path.Combine(left, Path.GetFileName(file)), overwrite: true);
+            KeptSaves.Copy(Folder(_lives), left);
         });
     }
 

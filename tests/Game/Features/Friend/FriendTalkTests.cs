@@ -137,8 +137,7 @@ public sealed class FriendTalkTests : IDisposable
         {
             _game.Click(window.Find<DeedButton>("main"));
             Assert.Equal(taken, Player.npcDialogueRewardCnt.Value);
-            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
         }
         Assert.False(window.Find<DeedButton>("main").IsLive);
         Assert.Equal((1000, 100), (Player.diamond.Value, Player.characterSummonTicket.Value));

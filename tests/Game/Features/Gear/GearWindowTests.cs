@@ -42,7 +42,7 @@ public sealed class GearWindowTests : IDisposable
         Press($"item{HandGear.LastCommon}");
         Press("detail");
         Press("merge", GameScenePopupIndex.EquipmentDetailPopup);
-        Agree();
+        _game.Answer();
         int made = Enumerable.Range(HandGear.FirstEx, HandGear.ExItems).Single(HandGear.Weapons.IsOwned);
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ExFeastPopup));
         // the first click shows its last picture, the second one closes it
@@ -55,7 +55,7 @@ public sealed class GearWindowTests : IDisposable
         for (int step = HandGear.LastCommon; step < made; step++) _game.Press(Key.Right);
         Press("enchant", GameScenePopupIndex.EquipmentDetailPopup);
         Press("break through", GameScenePopupIndex.EquipmentDetailPopup);
-        _game.Hold(Live("enchant", GameScenePopupIndex.EquipmentDetailPopup), 3);
+        _game.Hold(HeadlessGame.ButtonOf("enchant", GameScenePopupIndex.EquipmentDetailPopup), 3);
         Assert.Equal((210, 0), (Player.weaponLevel[made].Value, Player.weaponCount[made].Value));
 
         var effects = new ShowReader<ShownEffect>(BattleShow.Ins.Effects);
@@ -78,7 +78,7 @@ public sealed class GearWindowTests : IDisposable
         Press("equip");
         var card = Windows.Find(GameScenePopupIndex.EquipmentPopup)!.Find<Node>($"{hers.Class}");
         _game.Click(card.Find<Button>("book"));
-        Agree();
+        _game.Answer();
         Assert.Equal((13, 1), (ClassGear.Books.Worn[hers.Number].Value, Player.classWeaponList[13].Value));
         Assert.True(PlayerStatManager.statData.GetDamage() > before * 1.25);
 
@@ -110,7 +110,7 @@ public sealed class GearWindowTests : IDisposable
                 for (int item = 1; item < 28; item += 2)
                 {
                     if (page == ClassGearPage && item > ClassGear.Best) break;
-                    Live($"item{item}", GameScenePopupIndex.EquipmentPopup).Click();
+                    HeadlessGame.ButtonOf($"item{item}", GameScenePopupIndex.EquipmentPopup).Click();
                     Screens.Check(_game, Windows.Find(GameScenePopupIndex.EquipmentPopup)!, $"gear-{page}-{item}-{language}", 1280, 720);
                 }
             }
@@ -119,27 +119,11 @@ public sealed class GearWindowTests : IDisposable
 
     void Open(int page)
     {
-        Windows.Popup(GameScenePopupIndex.EquipmentPopup);
-        _game.Run(.5);
-        Windows.Find(GameScenePopupIndex.EquipmentPopup)!.Find<TabPages>().Show(page);
+        _game.Open(GameScenePopupIndex.EquipmentPopup).Find<TabPages>().Show(page);
         _game.Run(.4);
     }
 
-    void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.EquipmentPopup)
-    {
-        _game.Click(Live(name, window));
-        _game.Run(.4);
-    }
-
-    static Button Live(string name, GameScenePopupIndex window) =>
-        Windows.Find(window)!.Everything().OfType<Button>().First(button => button.IsLive && button.Name == name);
-
-    void Agree()
-    {
-        var boxes = RunningGame.Current.Get<MessageBoxes>();
-        boxes.Press(boxes.Open[^1], boxes.Open[^1].Buttons[0]);
-        _game.Run(.4);
-    }
+    void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.EquipmentPopup) => _game.Press(name, window);
 
     static List<string> NamesOf(ShowReader<ShownEffect> effects)
     {

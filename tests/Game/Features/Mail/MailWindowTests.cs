@@ -25,18 +25,17 @@ public sealed class MailWindowTests : IDisposable
     public void A_newcomer_claims_her_three_welcome_mails()
     {
         Open();
-        Picture("letters");
+        _game.KeepPicture("mail-letters");
         foreach (var (diamonds, tickets, left) in new[] { (1000, 0, 2), (1000, 10, 1), (1000, 40, 0) })
         {
             _game.Click(_game.Find<LetterRow>().Find<Button>("claim"));
             _game.Run(.5);
             Assert.Equal((diamonds, tickets, left, left), (Player.diamond.Value, Player.characterSummonTicket.Value, Letters.Count, Player.mailCount));
             Assert.True(PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup));
-            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
         }
         Assert.True(_game.Find<Label>("empty").IsLive);
-        Picture("empty");
+        _game.KeepPicture("mail-empty");
     }
 
     [Fact]
@@ -100,11 +99,5 @@ public sealed class MailWindowTests : IDisposable
     {
         PopupManager.instance.Popup(GameScenePopupIndex.MailPopup);
         _game.Run(1);
-    }
-
-    /// <summary>With PICTURES set to a folder, it is kept there.</summary>
-    void Picture(string name)
-    {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, $"mail-{name}.png"));
     }
 }

@@ -63,11 +63,8 @@ public sealed class GalleryWindowTests : IDisposable
 
     void Open()
     {
-        _game.Game.Load(new MainScene());
-        _game.Find<TalkLayer>().Active = false;
-        _game.Run(.5);
-        Windows.Popup(GameScenePopupIndex.MiniEventPlayPopup);
-        _game.Run(.5);
+        _game.EnterQuietly();
+        _game.Open(GameScenePopupIndex.MiniEventPlayPopup);
     }
 
     /// <param name="look">Looks at the fifth stage.</param>

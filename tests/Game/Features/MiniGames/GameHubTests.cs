@@ -31,7 +31,7 @@ public sealed class GameHubTests : IDisposable
         foreach (string language in new[] { "ko", "en" })
         {
             _game.Scene.Terms.Language = language;
-            Open(GameScenePopupIndex.EventPopup, EventTab.MiniGames);
+            _game.Open(GameScenePopupIndex.EventPopup, EventTab.MiniGames);
             Look($"hub-{language}");
             foreach (var way in new[] { GameScenePopupIndex.MiniEventMissionPopup, GameScenePopupIndex.MiniEventShopPopup, GameScenePopupIndex.MiniRotatePopup })
             {
@@ -45,8 +45,7 @@ public sealed class GameHubTests : IDisposable
                     Look($"packs-{language}");
                     Top.Find<TabPages>().Show(0);
                 }
-                Windows.HidePopup(way);
-                _game.Run(.5);
+                _game.Close(way);
             }
             _game.Click(Top.Find<Button>("main"));
             _game.Run(.5);
@@ -62,7 +61,7 @@ public sealed class GameHubTests : IDisposable
         for (int game = 0; game < 4; game++)
         {
             Today.Ins.miniTwoWeek = game;
-            Open(GameScenePopupIndex.EventPopup, EventTab.MiniGames);
+            _game.Open(GameScenePopupIndex.EventPopup, EventTab.MiniGames);
             Assert.Contains(Top.Everything().OfType<Label>(), label => label.Term == MiniGame.All[game].Title);
             Look($"hub-{game}");
             Windows.HidePopupAll();
@@ -74,7 +73,7 @@ public sealed class GameHubTests : IDisposable
     public void A_mission_is_claimed_once_and_moves_to_the_end()
     {
         (Player.halfGameAllScore.Value, Player.halfGameBestScore.Value) = (19_999, 12_000);
-        Open(GameScenePopupIndex.MiniEventMissionPopup);
+        _game.Open(GameScenePopupIndex.MiniEventMissionPopup);
         var rows = Top.Everything().OfType<GoalRow>();
         Assert.Equal([ClaimState.Ready, ClaimState.Ready, ClaimState.Counting], rows.Take(3).Select(static row => row.Place.State));
         _game.Click(rows.First().Place.Find<Button>("claim"));
@@ -107,12 +106,6 @@ public sealed class GameHubTests : IDisposable
     static int Coins => Player.halfGameMoney.Value + Player.miniGame2Money.Value;
 
     static PopupObjectParent Top => Windows.Find(Windows.popupGoStack[^1])!;
-
-    void Open(GameScenePopupIndex window, object? page = null)
-    {
-        Windows.Popup(window, page);
-        _game.Run(.5);
-    }
 
     void Look(string name) => Screens.Check(_game, Top, $"games-{name}", 1920, 1080);
 }

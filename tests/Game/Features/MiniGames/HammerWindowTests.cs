@@ -22,11 +22,8 @@ public sealed class HammerWindowTests : IDisposable
     [Fact]
     public void Space_and_clicks_play_it_to_its_end_and_all_of_it_is_written_down()
     {
-        _game.Game.Load(new MainScene());
-        _game.Find<TalkLayer>().Active = false;
-        _game.Run(.5);
-        PopupManager.instance.Popup(GameScenePopupIndex.Mini4Play);
-        _game.Run(.5);
+        _game.EnterQuietly();
+        _game.Open(GameScenePopupIndex.Mini4Play);
         Look("help");
         _game.Press(Key.Enter);
         Play();

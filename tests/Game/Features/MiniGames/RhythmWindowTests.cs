@@ -74,11 +74,8 @@ public sealed class RhythmWindowTests : IDisposable
 
     void Open()
     {
-        _game.Game.Load(new MainScene());
-        _game.Find<TalkLayer>().Active = false;
-        _game.Run(.5);
-        PopupManager.instance.Popup(GameScenePopupIndex.Mini2Play);
-        _game.Run(.5);
+        _game.EnterQuietly();
+        _game.Open(GameScenePopupIndex.Mini2Play);
     }
 
     void PlayToItsEnd(AverageTapper she)

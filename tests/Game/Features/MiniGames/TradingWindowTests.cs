@@ -47,23 +47,17 @@ public sealed class TradingWindowTests : IDisposable
         _game.Press(Key.Enter);
         _game.Run(4);
         _game.Press(Key.Escape);
-        var boxes = RunningGame.Current.Get<MessageBoxes>();
-        boxes.Press(boxes.Open[^1], boxes.Open[^1].Buttons[1]);
-        _game.Run(.5);
+        _game.Answer(1);
         Assert.True(Windows.IsPlaying);
         _game.Press(Key.Escape);
-        boxes.Press(boxes.Open[^1], boxes.Open[^1].Buttons[0]);
-        _game.Run(.5);
+        _game.Answer();
         Assert.Equal((false, 0, 0), (Windows.IsPlaying, Windows.PopupActiveCount(), Player.miniGame3AllScore.Value));
     }
 
     void Open()
     {
-        _game.Game.Load(new MainScene());
-        _game.Find<TalkLayer>().Active = false;
-        _game.Run(.5);
-        Windows.Popup(GameScenePopupIndex.Mini3Play);
-        _game.Run(.5);
+        _game.EnterQuietly();
+        _game.Open(GameScenePopupIndex.Mini3Play);
     }
 
     void Play(Action<string> look)

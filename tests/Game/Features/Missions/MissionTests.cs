@@ -110,11 +110,7 @@ public sealed class MissionTests : IDisposable
             }
     }
 
-    void Open()
-    {
-        PopupManager.instance.Popup(GameScenePopupIndex.MissionPopup);
-        _game.Run(.5);
-    }
+    void Open() => _game.Open(GameScenePopupIndex.MissionPopup);
 
     static void Claim(string name) => MissionBoard.Claim(MissionBoard.Repeat.Missions.First(mission => mission.Name == name));
 }

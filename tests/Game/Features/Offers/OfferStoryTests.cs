@@ -48,12 +48,12 @@ public sealed class OfferStoryTests : IDisposable
         }
         _game.Run(2);
         Assert.True(IsOpen);
-        Save("offer");
+        _game.KeepPicture("offer");
 
         PopupManager.instance.HidePopupAll();
         _game.Run(3);
         Assert.False(IsOpen);
-        Save("hud");
+        _game.KeepPicture("hud");
         var mark = _game.Find<OfferMark>();
         Assert.Contains(mark.Everything().OfType<Label>(), static label => label.Text.StartsWith("23:59:", StringComparison.Ordinal));
 
@@ -70,11 +70,6 @@ public sealed class OfferStoryTests : IDisposable
         Assert.Empty(LimitedOffers.Ins.Running);
     }
 
-    void Save(string name)
-    {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, $"{name}.png"));
-    }
-
     /// <summary>One with a heroine, one with many goods, one with few, and all others beside them.</summary>
     [Theory]
     [InlineData("en")]
@@ -86,8 +81,7 @@ public sealed class OfferStoryTests : IDisposable
         foreach (var offer in LimitedOffer.All) ShopManager.instance.OfferOnce(offer.Slot);
         foreach (int slot in new[] { 40, 55, 104, 119 })
         {
-            PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup, slot);
-            _game.Run(.5);
+            _game.Open(GameScenePopupIndex.HotDealPopup, slot);
             UI.Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!, $"offer{slot}-{language}", 1920, 1080);
         }
     }

@@ -27,7 +27,7 @@ public sealed class OrbWindowTests : IDisposable
         Making.Begin();
         Open();
         Press("slot 1");
-        Agree();
+        _game.Answer();
         Press("try sun");
         Press("main");
         Assert.Equal((1, 9, 1), (Making.Quality, Making.TriesLeft, Player.orbSlot[0].Value));
@@ -37,7 +37,7 @@ public sealed class OrbWindowTests : IDisposable
         Open();
         Press("try moon");
         Press("main");
-        Agree();
+        _game.Answer();
         Assert.Equal((2, false, false), (Player.orbSlot[0].Value, Making.IsUnderWay, PopupManager.instance.IsOpen(GameScenePopupIndex.OrbRerollPopup)));
     }
 
@@ -59,8 +59,7 @@ public sealed class OrbWindowTests : IDisposable
                 Look(name, language);
             }
             Making.Place();
-            PopupManager.instance.HidePopup(GameScenePopupIndex.OrbRerollPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.OrbRerollPopup);
         }
     }
 
@@ -77,8 +76,7 @@ public sealed class OrbWindowTests : IDisposable
         foreach (string deed in new[] { "level up", "stones", "sweep" })
         {
             Press(deed, GameScenePopupIndex.OrbPopup);
-            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
         }
         Assert.Equal((400, 2, 401, 14_400), (Player.orbGrowthLev.Value, Player.orbStone.Value, Player.orbSoul.Value, Player.orbSoulLimit.Value));
 
@@ -96,24 +94,19 @@ public sealed class OrbWindowTests : IDisposable
         Open(GameScenePopupIndex.OrbShopPopup);
         Press("buy", GameScenePopupIndex.OrbShopPopup);
         Assert.Equal(12, Player.orbDust.Value);
-        Agree();
+        _game.Answer();
         Assert.Equal((2, 1), (Player.orbDust.Value, Player.orbStone.Value));
 
         Player.adFree.Value = 2;
         for (int i = 0; i < 2; i++)
         {
-            PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
             Press("free_orbs", GameScenePopupIndex.OrbShopPopup);
         }
         Assert.Equal((3, 1), (Player.orbDust.Value, Player.buyCntOrbFreePack.Value));
     }
 
-    void Open(GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
-    {
-        PopupManager.instance.Popup(window);
-        _game.Run(.5);
-    }
+    void Open(GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup) => _game.Open(window);
 
     void Look(string state, string language, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
     {
@@ -121,18 +114,7 @@ public sealed class OrbWindowTests : IDisposable
         Screens.Check(_game, PopupManager.instance.Find(window)!, $"orb-{state}-{language}", 1280, 720);
     }
 
-    void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
-    {
-        _game.Click(PopupManager.instance.Find(window)!.Everything().OfType<Button>().First(button => button.IsLive && button.Name == name));
-        _game.Run(.4);
-    }
-
-    void Agree()
-    {
-        var boxes = RunningGame.Current.Get<MessageBoxes>();
-        boxes.Press(boxes.Open[^1], boxes.Open[^1].Buttons[0]);
-        _game.Run(.4);
-    }
+    void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup) => _game.Press(name, window);
 
     HeadlessGame Start()
     {

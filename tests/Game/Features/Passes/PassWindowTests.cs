@@ -61,7 +61,7 @@ public sealed class PassWindowTests : IDisposable
         var window = Open(GameScenePopupIndex.PassPopup);
         _game.Click(window.Find<PassEntry>("DailyKills"));
         _game.Run(.5);
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, "pass-live.png"));
+        _game.KeepPicture("pass-live");
 
         // out of turn first
         Claim(window, row: 1);
@@ -94,11 +94,7 @@ public sealed class PassWindowTests : IDisposable
         if (PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup)) CloseRewards();
     }
 
-    void CloseRewards()
-    {
-        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-        _game.Run(.6);
-    }
+    void CloseRewards() => _game.Close(GameScenePopupIndex.ItemEarnPopup);
 
     PopupObjectParent Open(GameScenePopupIndex index)
     {

@@ -110,8 +110,7 @@ public sealed class PetWindowTests : IDisposable
 
     void Open()
     {
-        Windows.Popup(GameScenePopupIndex.EquipmentPopup);
-        _game.Run(.3);
+        _game.Open(GameScenePopupIndex.EquipmentPopup);
         Window.Find<TabPages>().Show(PetPage);
         _game.Run(.3);
     }

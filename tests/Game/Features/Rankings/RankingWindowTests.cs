@@ -80,8 +80,7 @@ public sealed class RankingWindowTests : IDisposable
             Assert.Equal(language == "en" ? 1 : 0, buttons.Length);
             foreach (var button in buttons) _game.Click(button);
             PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            PopupManager.instance.HidePopup(GameScenePopupIndex.DailyRewardPopup);
-            _game.Run(.5);
+            _game.Close(GameScenePopupIndex.DailyRewardPopup);
         }
         Assert.Equal((500, 0), (DB_PlayerGameData.Ins.diamond.Value, DB_PlayerGameData.Ins.stgRewardCnt.Value));
     }

@@ -28,8 +28,7 @@ public sealed class KilledSpinTests : IDisposable
             Player.repeatBoxSoulTowerCnt.Value = 10 * SoulBox.Floors;
             _saves.Begin();
             game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
-            PopupManager.instance.Popup(GameScenePopupIndex.RoulettePopup);
-            game.Run(.5);
+            game.Open(GameScenePopupIndex.RoulettePopup);
             _worth.Add(Goods);
             while (!Wheel.IsOver)
             {

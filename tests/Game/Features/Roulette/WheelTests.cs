@@ -58,8 +58,7 @@ public sealed class WheelTests : IDisposable
     public void The_light_ends_on_the_prize_which_is_hers_before()
     {
         _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
-        PopupManager.instance.Popup(GameScenePopupIndex.RoulettePopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.RoulettePopup);
         Spin? spin = null;
         var shows = Wheel.Ins.Shows!;
         Wheel.Ins.Shows = drawn => shows(spin = drawn);
@@ -76,8 +75,7 @@ public sealed class WheelTests : IDisposable
     public void However_the_wheel_closes_the_keys_come_back()
     {
         _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
-        PopupManager.instance.Popup(GameScenePopupIndex.RoulettePopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.RoulettePopup);
         _game.Click(Window.Find<Button>("main"));
         Assert.True(PopupManager.instance.IsHeld);
         PopupManager.instance.HidePopupAll();

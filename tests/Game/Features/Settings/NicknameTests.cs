@@ -33,8 +33,7 @@ public sealed class NicknameTests : IDisposable
     {
         Player.nickname.Value = before;
         Player.diamond.Value = diamonds;
-        PopupManager.instance.Popup(Window.NickNameSetPopup);
-        _game.Run(.4);
+        _game.Open(Window.NickNameSetPopup);
         _game.Type(wished);
         _game.Press(Key.Enter);
         _game.Run(.4);

@@ -13,8 +13,7 @@ public sealed class PowerSavingTests : IDisposable
     {
         _game.Game.Load(new MainScene());
         _game.Run(.1);
-        PopupManager.instance.Popup(Window.EnergySavingPanel);
-        _game.Run(.4);
+        _game.Open(Window.EnergySavingPanel);
     }
 
     public void Dispose() => _game.Dispose();
@@ -61,8 +60,7 @@ public sealed class FrameRateTests : IDisposable
     {
         using (var game = Start())
         {
-            PopupManager.instance.Popup(Window.SettingPopup);
-            game.Run(.4);
+            game.Open(Window.SettingPopup);
             game.Find<Tabs>("frames").Next();
         }
         using var next = Start();

@@ -32,7 +32,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void What_is_switched_off_stays_silent_until_it_is_switched_on()
     {
-        Open(Window.SettingPopup);
+        _game.Open(Window.SettingPopup);
         var row = _game.Find<SoundRow>("Settings/Effects");
         float Heard() => SoundManager.instance.GetUserVolumeByGroup("SFX");
         _game.Click(row.Find<Toggle>());
@@ -48,7 +48,7 @@ public sealed class SettingsTests : IDisposable
     [InlineData("Settings/Support")]
     public void No_link_is_silent(string link)
     {
-        Open(Window.SettingPopup);
+        _game.Open(Window.SettingPopup);
         _game.Find<TabPages>().Show(1);
         _game.Run(.1);
         _game.Click(_game.Find<Button>(link));
@@ -60,7 +60,7 @@ public sealed class SettingsTests : IDisposable
     {
         Player.nickname.Value = "Irina";
         Player.questGuideNumber.Value = 200;
-        Open(Window.SettingPopup);
+        _game.Open(Window.SettingPopup);
         _game.Find<TabPages>().Show(1);
         foreach (string language in new[] { "en", "ko" })
         {
@@ -119,8 +119,8 @@ public sealed class SettingsTests : IDisposable
     {
         bool quits = false;
         _game.Game.Quits += () => quits = true;
-        Open(Window.SettingPopup);
-        Open(Window.SelectLanguagePopup);
+        _game.Open(Window.SettingPopup);
+        _game.Open(Window.SelectLanguagePopup);
         _game.Click(_game.Find<Button>("Language/KOR"));
         Assert.Equal(("설정", "한국어"), (_game.Find<Label>("title").Text, _game.Find<Label>("language").Text));
         _game.Run(.1);
@@ -143,7 +143,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void Who_declines_reminders_is_asked_again_next_time()
     {
-        Open(Window.AlramOptionPopup);
+        _game.Open(Window.AlramOptionPopup);
         var push = _game.Find<Toggle>("push");
         push.Turn();
         Answer(1);
@@ -153,12 +153,6 @@ public sealed class SettingsTests : IDisposable
         push.Turn();
         push.Turn();
         Assert.Equal((1, 0), (Player.isPush.Value, Boxes.Open.Count));
-    }
-
-    void Open(Window window)
-    {
-        PopupManager.instance.Popup(window);
-        _game.Run(.4);
     }
 
     static void Answer(int button)

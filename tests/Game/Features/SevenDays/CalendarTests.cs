@@ -74,17 +74,9 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal("Calendar/Today", _game.Find<Button>($"day {came + 1}").Find<Label>("day").Term);
     }
 
-    void Open()
-    {
-        PopupManager.instance.Popup(GameScenePopupIndex.DailyAttendancePopup);
-        _game.Run(.5);
-    }
+    void Open() => _game.Open(GameScenePopupIndex.DailyAttendancePopup);
 
-    void Close()
-    {
-        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-        _game.Run(.5);
-    }
+    void Close() => _game.Close(GameScenePopupIndex.ItemEarnPopup);
 
     void Heartbeat()
     {

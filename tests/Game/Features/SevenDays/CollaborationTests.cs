@@ -75,9 +75,5 @@ public sealed class CollaborationTests : IDisposable
         Assert.Equal((3, 100), (Player.hundredRwdCnt.Value, Player.accessorySummonTicket.Value));
     }
 
-    void Open()
-    {
-        PopupManager.instance.Popup(GameScenePopupIndex.SpecialEvent);
-        _game.Run(.5);
-    }
+    void Open() => _game.Open(GameScenePopupIndex.SpecialEvent);
 }

@@ -16,8 +16,7 @@ public sealed class EventTabsTests
         game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
         DB_PlayerGameData.Ins.questGuideNumber.Value = 300;
         for (int i = 0; i < claimed; i++) DB_PlayerGameData.Ins.sevenMissionRwdCnts[i].Value = 1;
-        PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, page);
-        game.Run(.5);
+        game.Open(GameScenePopupIndex.EventPopup, page);
         Assert.True(page == 1 ? game.Find<SevenDaysPage>().IsLive : game.Find<CollaborationDaysPage>().IsLive);
     }
 }

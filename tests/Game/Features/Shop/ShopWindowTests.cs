@@ -41,8 +41,7 @@ public class ShopWindowTests
         Show(game, ShopTab.Packs);
         game.Click(Free(game)!);
         Assert.Equal((300, 3, 1), (Player.diamond.Value, Player.characterSummonTicket.Value, Player.buyCntFreePack0.Value));
-        PopupManager.instance.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-        game.Run(.5);
+        game.Close(GameScenePopupIndex.ItemEarnPopup);
         Assert.Null(Free(game));
         Player.buyCntFreePack0.Value = 0;
         game.Run(.1);
@@ -61,8 +60,7 @@ public class ShopWindowTests
         game.Game.Load(new MainScene());
         game.Run(.5);
         (Player.buyCntFreePack0.Value, Player.weeklySummonPackBuyCnt0.Value) = (1, 5);
-        PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, ShopTab.Packs);
-        game.Run(.5);
+        game.Open(GameScenePopupIndex.ShopPopup, ShopTab.Packs);
         Assert.Null(Free(game));
         Turn(ResetPeriod.Day);
         Assert.NotNull(Free(game));
@@ -143,8 +141,7 @@ public class ShopWindowTests
             StoreProduct.Of("vardolin_month_summon").Subscription!.Begin();
             Player.availMonthSummonPack.Value = 0;
         }
-        PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup);
-        game.Run(.4);
+        game.Open(GameScenePopupIndex.ShopPopup);
         return game;
     }
 }

@@ -55,21 +55,15 @@ public sealed class SkillGrowthTests : IDisposable
         }
         _game.Game.Load(new MainScene());
         _game.Run(.2);
-        PopupManager.instance.Popup(GameScenePopupIndex.SkillPopup);
-        _game.Run(.4);
+        _game.Open(GameScenePopupIndex.SkillPopup);
         var window = PopupManager.instance.Find<SkillPopup>(GameScenePopupIndex.SkillPopup);
         _game.Click(window.Find<SkillCard>("skill6"));
         _game.Run(.4);
-        Save("skill");
+        _game.KeepPicture("skill");
         _game.Click(PopupManager.instance.Find(GameScenePopupIndex.SkillDetailPopup)!.Find<Button>("equip"));
         _game.Run(.5);
-        Save("skills");
+        _game.KeepPicture("skills");
         _game.Click(window.Find<Tarnwick.Game.Features.Hud.SkillPlace>("place2"));
         Assert.Equal((6, -1), (SkillPlaces.SkillAt(2), window.List.Places.Waiting));
-    }
-
-    void Save(string name)
-    {
-        if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) _game.SavePicture(Path.Combine(folder, name + ".png"));
     }
 }

@@ -28,10 +28,9 @@ public sealed class SoulTowerPopupTests : IDisposable
     [Fact]
     public void A_floor_is_won_and_swept_through_the_windows()
     {
-        Windows.Popup(GameScenePopupIndex.Dungeon_Popup);
-        _game.Run(.4);
-        Press($"{Page}", GameScenePopupIndex.Dungeon_Popup);
-        Press("main", Page);
+        _game.Open(GameScenePopupIndex.Dungeon_Popup);
+        _game.Press($"{Page}", GameScenePopupIndex.Dungeon_Popup);
+        _game.Press("main", Page);
         Assert.Equal((DungeonType.SOUL_TOWER, 0), (Fight.dungeonType, Windows.PopupActiveCount()));
         for (int second = 0; Fight.dungeonType == DungeonType.SOUL_TOWER && second < 60; second++) _game.Run(1);
         _game.Run(4);
@@ -40,9 +39,9 @@ public sealed class SoulTowerPopupTests : IDisposable
 
         Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
         _game.Run(1);
-        Press("sweep", Page);
+        _game.Press("sweep", Page);
         Assert.False(Windows.Find(Sweeps)!.Find<Button>("sweep 3").Interactable);
-        Press("sweep 1", Sweeps);
+        _game.Press("sweep 1", Sweeps);
         Assert.Equal((2, 1), (Player.soulTowerFloor.Value, Player.soulTowerKey.Value));
         Assert.Equal(22, Player.warriorStone.Value + Player.commanderStone.Value + Player.wizardStone.Value);
     }
@@ -61,9 +60,7 @@ public sealed class SoulTowerPopupTests : IDisposable
     public void New_keys_come_while_the_page_is_open()
     {
         Player.soulTowerKey.Value = 0;
-        Windows.Popup(Page);
-        _game.Run(.4);
-        var fight = Windows.Find(Page)!.Find<Button>("main");
+        var fight = _game.Open(Page).Find<Button>("main");
         Assert.False(fight.Interactable);
         Tarnwick.Game.Net.PeriodResets.UpdateDailyQuest(Player, 3);
         _game.Run(.1);
@@ -85,11 +82,5 @@ public sealed class SoulTowerPopupTests : IDisposable
                 Screens.Check(_game, Windows.Find(window)!, $"{window}-{language}", 1920, 1080);
             }
         }
-    }
-
-    void Press(string button, GameScenePopupIndex window)
-    {
-        _game.Click(Windows.Find(window)!.Find<Button>(button));
-        _game.Run(.4);
     }
 }

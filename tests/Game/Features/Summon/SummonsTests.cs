@@ -32,8 +32,8 @@ public sealed class SummonsTests : SummonTest
         int[] first = Drawn;
         Game.Step();
         DB_Pref.Store.Flush();
-        // what a kill leaves: no card was opened, nothing was closed
-        foreach (string file in Directory.EnumerateFiles(folders[0], "player.db*")) File.Copy(file, Path.Combine(folders[1], Path.GetFileName(file)));
+        // no card was opened, nothing was closed
+        KeptSaves.Copy(folders[0], folders[1]);
         Summons.OpenAll();
         Summons.Summon(SummonKind.Heroines, 30);
         int[] second = Drawn;

@@ -32,34 +32,30 @@ public sealed class TeamWindowTests : IDisposable
     public void On_the_last_day_six_parties_fight_and_sweep()
     {
         Start(day: 6);
-        Windows.Popup(Teams);
-        _game.Run(.6);
+        _game.Open(Teams);
         foreach (var dungeon in DungeonOfTeam.All)
         {
             int diamonds = Player.diamond.Value;
-            Press(Teams, $"{dungeon.Team}");
-            Assert.False(Find(Teams, "main").Interactable);
-            Press(Teams, "form");
-            Press(Teams, "main");
+            _game.Press($"{dungeon.Team}", Teams);
+            Assert.False(HeadlessGame.ButtonOf("main", Teams).Interactable);
+            _game.Press("form", Teams);
+            _game.Press("main", Teams);
             Assert.Equal((DungeonType.DAILY_DUNGEON, 0, dungeon.Party.Leader), (CurrentFight.Ins.dungeonType, Windows.PopupActiveCount(), Player.equippedCharacter.Value));
             for (int passed = 0; dungeon.Floor == 0 && passed < LongestRun; passed++) _game.Run(1);
             _game.Run(2);
             Assert.Equal((1, 2, Leader, Friend), (dungeon.Floor, dungeon.RunsLeft, Player.equippedCharacter.Value, Player.subCharacterEquipArr[1].Value));
-            Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.4);
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
 
-            Press(_game.Find<TeamSheet>().Find<Button>("sweep"));
-            Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Run(.4);
+            _game.Press(_game.Find<TeamSheet>().Find<Button>("sweep"));
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
             Assert.Equal((1, 1000), (dungeon.RunsLeft, Player.diamond.Value - diamonds));
-            Press(_game.Find<TeamCard>($"{dungeon.Team}").Find<Button>("sweep"));
-            Assert.False(Find(Sweeps, "sweep 3").Interactable);
-            Press(Sweeps, "sweep 1");
-            Assert.Equal((0, 1000, false), (dungeon.RunsLeft, Player.diamond.Value - diamonds, Find(Sweeps, "sweep 1").Interactable));
+            _game.Press(_game.Find<TeamCard>($"{dungeon.Team}").Find<Button>("sweep"));
+            Assert.False(HeadlessGame.ButtonOf("sweep 3", Sweeps).Interactable);
+            _game.Press("sweep 1", Sweeps);
+            Assert.Equal((0, 1000, false), (dungeon.RunsLeft, Player.diamond.Value - diamonds, HeadlessGame.ButtonOf("sweep 1", Sweeps).Interactable));
             Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            Windows.HidePopup(Sweeps);
-            _game.Run(.4);
-            Assert.False(Find(Teams, "main").Interactable);
+            _game.Close(Sweeps);
+            Assert.False(HeadlessGame.ButtonOf("main", Teams).Interactable);
         }
         Assert.Equal((6, 18), (Player.allDailyFloor.Value, Player.dailyDungeonEnterCount.Value));
     }
@@ -72,17 +68,15 @@ public sealed class TeamWindowTests : IDisposable
         Start();
         PlayerValues.Set("eastFloor=4 southFloor=9 dailyDungeonClearCount[2]=3");
         Windows.Popup(Teams);
-        Windows.Popup(Sweeps, CharacterTeam.East);
-        _game.Run(.6);
-        Assert.Equal((1, true), (Today.Ins.whatDay, Find(Sweeps, "sweep 3").Interactable));
+        _game.Open(Sweeps, CharacterTeam.East);
+        Assert.Equal((1, true), (Today.Ins.whatDay, HeadlessGame.ButtonOf("sweep 3", Sweeps).Interactable));
         _game.Clock.Pass(TimeSpan.FromDays(1));
         ZtServerAction.Ins.game_main_check_all_doing(0);
         _game.Run(.6);
-        Assert.Equal((2, false), (Today.Ins.whatDay, Find(Sweeps, "sweep 1").Interactable));
-        Windows.HidePopup(Sweeps);
-        _game.Run(.4);
+        Assert.Equal((2, false), (Today.Ins.whatDay, HeadlessGame.ButtonOf("sweep 1", Sweeps).Interactable));
+        _game.Close(Sweeps);
         Assert.Equal((3, "110"), (DungeonOfTeam.OfToday.RunsLeft, _game.Find<TeamSheet>().Find<Label>("coins").Text));
-        Press(_game.Find<TeamSheet>().Find<Button>("sweep"));
+        _game.Press(_game.Find<TeamSheet>().Find<Button>("sweep"));
         Assert.Equal((0, 60), (Player.eastCoin.Value, Player.southCoin.Value));
     }
 
@@ -90,25 +84,24 @@ public sealed class TeamWindowTests : IDisposable
     public void A_party_is_formed_by_clicks()
     {
         Start(day: 0);
-        Windows.Popup(Teams);
-        _game.Run(.6);
+        _game.Open(Teams);
         var party = DungeonOfTeam.All[0].Party;
         int[] team = [.. party.Heroines.Take(3)];
         Click(team[0]);
-        Press(Teams, "place0");
-        Press(Teams, "place3");
+        _game.Press("place0", Teams);
+        _game.Press("place3", Teams);
         Click(team[1]);
         Click(team[2]);
-        Press(Teams, "place1");
+        _game.Press("place1", Teams);
         Assert.Equal([team[0], team[2], -1, team[1], -1], party.Members);
-        Press(Teams, "place3");
-        Press(Find(Teams, "place3").Find<Button>("take out"));
+        _game.Press("place3", Teams);
+        _game.Press(HeadlessGame.ButtonOf("place3", Teams).Find<Button>("take out"));
         Assert.Equal([team[0], team[2], -1, -1, -1], party.Members);
 
         void Click(int heroine)
         {
             _game.Scene.Settle();
-            Press(_game.Find<HeroineRoster>().TileOf(heroine)!);
+            _game.Press(_game.Find<HeroineRoster>().TileOf(heroine)!);
         }
     }
 
@@ -120,18 +113,17 @@ public sealed class TeamWindowTests : IDisposable
         PlayerValues.Set("eastFloor=21 forestFloor=104 southFloor=3 dailyDungeonClearCount[1]=1 dailyDungeonClearCount[0]=3 eastCoin=1840");
         _game.Scene.Terms.Language = language;
         Start(day);
-        Windows.Popup(Teams);
-        _game.Run(.6);
+        _game.Open(Teams);
         Look($"team-empty-{language}");
-        Press(Teams, "form");
+        _game.Press("form", Teams);
         _game.Run(2);
         Look($"team-formed-{language}");
-        Press(_game.Find<HeroineRoster>().TileOf(DungeonOfTeam.OfToday.Party.Members[2])!);
+        _game.Press(_game.Find<HeroineRoster>().TileOf(DungeonOfTeam.OfToday.Party.Members[2])!);
         Look($"team-called-{language}");
-        Press(Teams, "never mind");
-        Press(Teams, "place1");
+        _game.Press("never mind", Teams);
+        _game.Press("place1", Teams);
         Look($"team-place-{language}");
-        Press(Teams, "help");
+        _game.Press("help", Teams);
         Screens.Check(_game, _game.Scene.Root, $"team-help-{language}", 1920, 1080);
     }
 
@@ -145,14 +137,4 @@ public sealed class TeamWindowTests : IDisposable
     }
 
     void Look(string name) => Screens.Check(_game, Windows.Find(Teams)!, name, 1920, 1080);
-
-    static Button Find(GameScenePopupIndex window, string button) => Windows.Find(window)!.Find<Button>(button);
-
-    void Press(GameScenePopupIndex window, string button) => Press(Find(window, button));
-
-    void Press(Button button)
-    {
-        _game.Click(button);
-        _game.Run(.4);
-    }
 }

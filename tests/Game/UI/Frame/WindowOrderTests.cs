@@ -36,8 +36,7 @@ public sealed class WindowOrderTests : IDisposable
     [Fact]
     public void A_window_opened_again_while_it_closes_stays()
     {
-        Windows.Popup(Window.BasicUpgradePopup);
-        _game.Run(.4);
+        _game.Open(Window.BasicUpgradePopup);
         Windows.HidePopup(Window.BasicUpgradePopup);
         _game.Run(.1);
         Windows.Popup(Window.BasicUpgradePopup);
@@ -49,8 +48,7 @@ public sealed class WindowOrderTests : IDisposable
     public void Clicks_pass_soon_after_a_dialog()
     {
         var card = _game.Find<Tarnwick.Game.Features.Hud.ProfileCard>();
-        Windows.Popup(Window.ExitPopup);
-        _game.Run(.4);
+        _game.Open(Window.ExitPopup);
         Windows.HidePopup(Window.ExitPopup);
         _game.Run(.1);
         Assert.Throws<InvalidOperationException>(() => _game.Click(card));
@@ -62,12 +60,10 @@ public sealed class WindowOrderTests : IDisposable
     [Fact]
     public void Another_scene_has_its_own_windows()
     {
-        Windows.Popup(Window.BasicUpgradePopup);
-        _game.Run(.4);
+        _game.Open(Window.BasicUpgradePopup);
         _game.Game.Load(new MainScene());
         Assert.Equal(0, Windows.PopupActiveCount());
-        Windows.Popup(Window.BasicUpgradePopup);
-        _game.Run(.4);
+        _game.Open(Window.BasicUpgradePopup);
         Assert.True(Windows.Find(Window.BasicUpgradePopup)!.IsLive);
     }
 

@@ -23,8 +23,7 @@ public sealed class RevealTests : IDisposable
     public void A_newcomer_draws_ten_turns_the_cards_meets_somebody_and_draws_again()
     {
         Player.characterSummonTicket.Value = 20;
-        PopupManager.instance.Popup(GameScenePopupIndex.GachaPopup);
-        _game.Run(.5);
+        _game.Open(GameScenePopupIndex.GachaPopup);
         _game.Click(_game.Find<PriceButton>("character summon"));
         Assert.Equal(10, Player.characterSummonTicket.Value);
         _game.Press(Key.Escape);
