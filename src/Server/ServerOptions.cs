@@ -9,7 +9,7 @@ public sealed record ServerOptions
 
     public ConnectionKeys Keys { get; init; } = new();
 
-    /// <summary>What the store signs its receipts with; see <see cref="StoreReceipt.KeyIn"/>.</summary>
+    /// <summary>What the store signs its receipts with; see <see cref="Purchases.StoreReceipt.KeyIn"/>.</summary>
     public byte[] StoreKey { get; init; } = [];
 
     /// <summary>It lives inside her game, whose device holds all that she had: neither a damaged file nor a full disk may stop it.</summary>

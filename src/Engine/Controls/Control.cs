@@ -52,11 +52,7 @@ public abstract class Control : Node
 
     PictureShelf.Finished Bake(SKRect box, float density)
     {
-        int width = (int)MathF.Ceiling(box.Width * density), height = (int)MathF.Ceiling(box.Height * density);
-        using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Bgra8888, SKAlphaType.Premul));
-        surface.Canvas.Clear();
-        surface.Canvas.Scale(density);
-        surface.Canvas.Translate(-box.Left, -box.Top);
+        using var surface = Easel.For(box, density);
         Paint(surface.Canvas);
         return new(surface.Snapshot(), new(-box.Left * density, -box.Top * density), density);
     }

@@ -84,7 +84,7 @@ public class HoldableButton(Surface surface, Action? hold = null) : Button(surfa
     protected internal override void OnFrame()
     {
         if (!_isHolding) return;
-        if (!IsUnderPointer) PointerUp();
+        if (!Scene.Input.IsOver(this, Scene.Input.Pointer)) PointerUp();
         else if (Scene.Clock.RealTime >= _next - Tolerance) Act();
     }
 
@@ -92,17 +92,6 @@ public class HoldableButton(Surface surface, Action? hold = null) : Button(surfa
     {
         PointerUp();
         base.OnHidden();
-    }
-
-    /// <summary>Nothing has opened over it either.</summary>
-    bool IsUnderPointer
-    {
-        get
-        {
-            for (var hit = Scene.Input.HitTest(Scene.Input.Pointer); hit != null; hit = hit.Parent)
-                if (hit == this) return true;
-            return false;
-        }
     }
 
     void Act()

@@ -64,7 +64,7 @@ public sealed class NumberLabel(TextStyle style, Align align = Align.Start, int 
     protected override void Paint(SKCanvas canvas) =>
         style.Draw(canvas, _blob!, Left, Size.Height / 2 + style.Size * LineSetter.HalfCapital, Color);
 
-    float Left => align switch { Align.Center => (Size.Width - _width) / 2, Align.End => Size.Width - _width, _ => 0 };
+    float Left => (Size.Width - _width) * align.Share();
 
     void Set()
     {

@@ -42,18 +42,6 @@ public sealed class Camera : Node
 
     public override float Density => base.Density * SettledZoom;
 
-    public Tween BlurTo(float blur, float seconds) => this.Change(seconds, Ease.Linear, () =>
-    {
-        float from = Blur;
-        return t => Blur = from + (blur - from) * t;
-    });
-
-    public Tween VeilTo(SKColor veil, float seconds) => this.Change(seconds, Ease.Linear, () =>
-    {
-        var from = Veil.Alpha == 0 ? veil.WithAlpha(0) : Veil;
-        return t => Veil = Colors.Mix(from, veil, t);
-    });
-
     protected override void DrawKids(SKCanvas canvas)
     {
         if (Blur > .01f) DrawBlurred(canvas);

@@ -125,14 +125,9 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     static Finished Paint(Picture picture, Place place, int sizes)
     {
         float scale = place.Percent / 100f;
-        int width = Math.Max(1, (int)MathF.Ceiling(picture.Box.Width * scale)), height = Math.Max(1, (int)MathF.Ceiling(picture.Box.Height * scale));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        var canvas = surface.Canvas;
-        canvas.Clear();
-        canvas.Scale(scale);
-        canvas.Translate(-picture.Box.Left, -picture.Box.Top);
-        picture.Paint(canvas);
-        if (place.Tint.Alpha > 0) canvas.DrawColor(place.Tint, SKBlendMode.Modulate);
+        using var surface = Easel.For(picture.Box, scale);
+        picture.Paint(surface.Canvas);
+        if (place.Tint.Alpha > 0) surface.Canvas.DrawColor(place.Tint, SKBlendMode.Modulate);
         var pivot = new SKPoint((picture.Pivot.X - picture.Box.Left) * scale, (picture.Pivot.Y - picture.Box.Top) * scale);
         var filled = Margins.Filled(surface);
         return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale) { WantedAt = sizes };

@@ -32,7 +32,7 @@ sealed class Press(Scene scene)
         if (Held is not { } node) return;
         Held = null;
         if (_dragging) node.OnDropped(node.FromCanvas(at));
-        else node.OnReleased(IsOver(node, at));
+        else node.OnReleased(scene.Input.IsOver(node, at));
     }
 
     public void Forget(Node node)
@@ -54,12 +54,5 @@ sealed class Press(Scene scene)
             _last = _start;
             return;
         }
-    }
-
-    bool IsOver(Node node, SKPoint at)
-    {
-        for (var hit = scene.Input.HitTest(at); hit != null; hit = hit.Parent)
-            if (hit == node) return true;
-        return false;
     }
 }

@@ -52,18 +52,17 @@ public sealed class UserInput(Scene scene)
         return scene.Root.HitTest(at);
     }
 
+    /// <summary>A click there would reach the node: nothing has opened over it.</summary>
+    internal bool IsOver(Node node, SKPoint at)
+    {
+        for (var hit = HitTest(at); hit != null; hit = hit.Parent)
+            if (hit == node) return true;
+        return false;
+    }
+
     internal void Step()
     {
-        while (_waiting.TryDequeue(out var take))
-        {
-            try
-            {
-                take();
-            }
-            catch (Exception e) when (scene.Bears(e))
-            {
-            }
-        }
+        while (_waiting.TryDequeue(out var take)) scene.Guard(take);
     }
 
     internal void Forget(Node node)

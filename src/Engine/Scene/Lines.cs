@@ -2,6 +2,12 @@ namespace Tarnwick.Engine;
 
 public enum Align { Start, Center, End, Stretch }
 
+static class Aligning
+{
+    /// <summary>How much of the free room lies before what stands there.</summary>
+    public static float Share(this Align align) => align switch { Align.Center => .5f, Align.End => 1, _ => 0 };
+}
+
 /// <summary>Kids one after another. Those that grow share the room that is left.</summary>
 public abstract class Line(bool across) : Node
 {
@@ -34,7 +40,7 @@ public abstract class Line(bool across) : Node
         var (left, shares, _) = Leave(room.Size);
         float words = across && left < 0 ? WordsIn(room.Size) : 0, kept = 1;
         if (words > 0) (left, kept) = (Math.Min(0, left + words), Math.Max(0, 1 + left / words));
-        float at = (across ? room.Left : room.Top) + (shares > 0 ? 0 : left * Share(Along));
+        float at = (across ? room.Left : room.Top) + (shares > 0 ? 0 : left * Along.Share());
         foreach (var kid in Kids)
         {
             if (!kid.Active) continue;
@@ -73,7 +79,7 @@ public abstract class Line(bool across) : Node
         float thick = Thickness(room.Size);
         bool stretches = Items == Align.Stretch && float.IsNaN(across ? kid.Height : kid.Width);
         float size = stretches ? thick : Thickness(kid.Measure(Sized(length, thick)));
-        float aside = (thick - size) * Share(Items == Align.Stretch ? Align.Center : Items);
+        float aside = (thick - size) * (Items == Align.Stretch ? Align.Center : Items).Share();
         if (across) kid.Arrange(at, room.Top + aside, length, size);
         else kid.Arrange(room.Left + aside, at, size, length);
     }
@@ -81,7 +87,6 @@ public abstract class Line(bool across) : Node
     SKSize Sized(float length, float thick) => across ? new(length, thick) : new(thick, length);
     float Length(SKSize size) => across ? size.Width : size.Height;
     float Thickness(SKSize size) => across ? size.Height : size.Width;
-    static float Share(Align align) => align switch { Align.Center => .5f, Align.End => 1, _ => 0 };
 }
 
 public class Row() : Line(across: true);

@@ -138,11 +138,7 @@ public partial class Node
     {
         _picture?.Dispose();
         _pictureDensity = density;
-        int width = (int)MathF.Ceiling((Size.Width + 2 * Margin) * density), height = (int)MathF.Ceiling((Size.Height + 2 * Margin) * density);
-        using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Bgra8888, SKAlphaType.Premul));
-        surface.Canvas.Clear();
-        surface.Canvas.Scale(density);
-        surface.Canvas.Translate(Margin, Margin);
+        using var surface = Easel.For(SKRect.Inflate(Bounds, Margin, Margin), density);
         int missed = Scene.Pictures.Missed;
         DrawAll(surface.Canvas);
         _lacksPictures = Scene.Pictures.Missed != missed;

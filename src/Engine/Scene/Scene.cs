@@ -141,6 +141,18 @@ public sealed class Scene
         return Failed != null;
     }
 
+    /// <summary>What fails doesn't stop the rest of the step.</summary>
+    internal void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e) when (Bears(e))
+        {
+        }
+    }
+
     internal void Enter(Node node, NodeTraits traits, bool started)
     {
         if (!started) _starting.Add(node);
@@ -212,17 +224,6 @@ public sealed class Scene
                 if (!_arrived.TryDequeue(out arrival!)) return;
             }
             Guard(arrival);
-        }
-    }
-
-    void Guard(Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception e) when (Bears(e))
-        {
         }
     }
 

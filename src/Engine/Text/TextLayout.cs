@@ -29,11 +29,7 @@ public sealed class TextLayout
     public bool HasSprites { get; }
 
     /// <summary>Where the lines stand when they are drawn into this width.</summary>
-    public SKRect BoxIn(float width, Align align)
-    {
-        float left = align switch { Align.Center => (width - Width) / 2, Align.End => width - Width, _ => 0 };
-        return SKRect.Create(left, 0, Width, Height);
-    }
+    public SKRect BoxIn(float width, Align align) => SKRect.Create((width - Width) * align.Share(), 0, Width, Height);
 
     /// <param name="width">The room that the lines are aligned in.</param>
     /// <param name="color">That of the style, or another one in its place.</param>
@@ -51,12 +47,7 @@ public sealed class TextLayout
         }
     }
 
-    float Aside(int line, float width, Align align) => align switch
-    {
-        Align.Center => (width - _widths[line]) / 2,
-        Align.End => width - _widths[line],
-        _ => 0,
-    };
+    float Aside(int line, float width, Align align) => (width - _widths[line]) * align.Share();
 
     static SKRect BoxOfSprite(Piece piece, float left, float baseline)
     {

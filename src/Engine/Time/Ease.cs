@@ -11,7 +11,6 @@ public static class Ease
     public static float InOutQuad(float t) => InOut(t, InQuad);
     public static float InCubic(float t) => t * t * t;
     public static float OutCubic(float t) => 1 - InCubic(1 - t);
-    public static float InOutCubic(float t) => InOut(t, InCubic);
     public static float InQuart(float t) => t * t * t * t;
     public static float OutQuart(float t) => 1 - InQuart(1 - t);
     public static float InOutQuart(float t) => InOut(t, InQuart);

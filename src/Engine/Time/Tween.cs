@@ -8,9 +8,7 @@ public sealed class Tween
     readonly float _seconds;
     Action<float>? _apply;
     Action? _started, _completed;
-    Action<float>? _updated;
     float _delay, _time;
-    bool _backAndForth;
 
     /// <param name="begin">Called once when the change starts; gives what sets a state between 0 and 1.</param>
     internal Tween(object target, float seconds, Func<float, float> ease, Func<Action<float>> begin, bool onGameTime)
@@ -23,7 +21,7 @@ public sealed class Tween
     }
 
     public object Target { get; }
-    public bool OnGameTime { get; private set; }
+    public bool OnGameTime { get; }
     public bool Ended { get; private set; }
 
     public Tween After(float seconds)
@@ -38,28 +36,9 @@ public sealed class Tween
         return this;
     }
 
-    public Tween Meanwhile(Action<float> act)
-    {
-        _updated += act;
-        return this;
-    }
-
     public Tween Then(Action act)
     {
         _completed += act;
-        return this;
-    }
-
-    /// <summary>Goes there and back until it is killed.</summary>
-    public Tween Forever()
-    {
-        _backAndForth = true;
-        return this;
-    }
-
-    public Tween InGameTime(bool on = true)
-    {
-        OnGameTime = on;
         return this;
     }
 
@@ -74,8 +53,7 @@ public sealed class Tween
         if (Ended) return;
 
         _time += passed;
-        if (_backAndForth) Apply(Swing(_time / _seconds));
-        else if (_time < _seconds - 1e-5f) Apply(_time / _seconds);
+        if (_time < _seconds - 1e-5f) _apply!(_ease(_time / _seconds));
         else Complete();
     }
 
@@ -85,24 +63,11 @@ public sealed class Tween
         _started?.Invoke();
     }
 
-    void Apply(float progress)
-    {
-        float state = _ease(progress);
-        _apply!(state);
-        _updated?.Invoke(state);
-    }
-
     void Complete()
     {
-        Apply(1);
+        _apply!(_ease(1));
         if (Ended) return;
         Ended = true;
         _completed?.Invoke();
-    }
-
-    static float Swing(float rounds)
-    {
-        float part = rounds % 2;
-        return part <= 1 ? part : 2 - part;
     }
 }

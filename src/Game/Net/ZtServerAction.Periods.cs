@@ -63,8 +63,11 @@ public sealed partial class ZtServerAction
         today.worldraidTwoWeek = boss;
         today.miniTwoWeek = miniGame;
         today.minirotationEvtWeek = twoWeeks;
-        if (Setting.i_event_rotation_no == 0) today.rotationEvtWeek = rotation;
-        if (Setting.i_event_rotation_no == 0) ServerEvents.StartRotation(player, rotation);
+        if (Setting.i_event_rotation_no == 0)
+        {
+            today.rotationEvtWeek = rotation;
+            ServerEvents.StartRotation(player, rotation);
+        }
         if (player.worldraidNum.Value != boss)
         {
             player.worldraidNum.Value = boss;

@@ -27,7 +27,7 @@ public sealed partial class ZtServerAction
 
     static SignedIn She => SignedIn.Ins;
     static Scene Scene => RunningGame.Current.Get<Scene>();
-    static GameLog Log => RunningGame.Current.Find<GameLog>()!;
+    static GameLog Log => GameLog.Current;
     static ZtGameSetting Setting => ZtGameSetting.Ins;
 
     /// <summary>Takes up the connection and asks at once for the first setting.</summary>

@@ -14,20 +14,16 @@ public sealed class PeriodClock(Database database)
 
     public PeriodCounts At(DateTimeOffset now)
     {
-        long highest = Stored("highestDay"), shift = Stored("shiftDays");
+        long highest = database.State("highestDay"), shift = database.State("shiftDays");
         long korean = now.ToUnixTimeSeconds() + KoreanSeconds;
         long behind = highest - shift - korean / SecondsADay;
         if (behind > WaitedOut)
         {
             shift += (behind + Cycle - 1) / Cycle * Cycle;
-            Store("shiftDays", shift);
+            database.SetState("shiftDays", shift);
         }
         long shifted = korean + shift * SecondsADay;
-        if (shifted / SecondsADay > highest) Store("highestDay", highest = shifted / SecondsADay);
+        if (shifted / SecondsADay > highest) database.SetState("highestDay", highest = shifted / SecondsADay);
         return new(highest, shifted);
     }
-
-    long Stored(string name) => database.Number("SELECT value FROM state WHERE name = $1", name);
-
-    void Store(string name, long value) => database.Do("INSERT OR REPLACE INTO state VALUES ($1, $2)", name, value);
 }

@@ -22,14 +22,10 @@ sealed class TimeAway(Database database)
     /// <summary>Notes the time, and tells whether it passes again what it had been behind.</summary>
     bool WasClockPutRight(long now)
     {
-        long latest = Stored("latest"), before = Stored("now");
-        Store("now", now);
+        long latest = database.State("latest"), before = database.State("now");
+        database.SetState("now", now);
         if (now < latest) return false;
-        Store("latest", now);
+        database.SetState("latest", now);
         return before < latest;
     }
-
-    long Stored(string name) => database.Number("SELECT value FROM state WHERE name = $1", name);
-
-    void Store(string name, long value) => database.Do("INSERT OR REPLACE INTO state VALUES ($1, $2)", name, value);
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Tarnwick.Server.Accounts;
 using Tarnwick.Server.Periods;
 using Tarnwick.Server.Requests;
 
@@ -6,7 +7,7 @@ namespace Tarnwick.Server.Rankings;
 
 sealed class RankingActions(ScoreBook scores, TotalScores totals, PeriodClock clock)
 {
-    const int MostRows = 100, ServerNo = 1;
+    const int MostRows = 100;
 
     public JsonArray List(Call call)
     {
@@ -49,7 +50,7 @@ sealed class RankingActions(ScoreBook scores, TotalScores totals, PeriodClock cl
         foreach (var row in rows)
         {
             var line = new JsonObject { ["RO"] = list.Count + 1, ["RV"] = row.Score, ["NI"] = row.Nickname, ["HI"] = row.Hero };
-            if (board.IsOfRaid) line["SN"] = ServerNo;
+            if (board.IsOfRaid) line["SN"] = AccountActions.ServerNo;
             list.Add(line);
         }
         return list;

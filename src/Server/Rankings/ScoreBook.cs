@@ -8,6 +8,9 @@ namespace Tarnwick.Server.Rankings;
 /// <summary>The ranked values of all saves. Who reached a score first stands before those who equal it.</summary>
 public sealed class ScoreBook(Database database)
 {
+    /// <summary>The saved value of the furthest stage, which tells a player's place wherever one is asked for.</summary>
+    public const string StageKey = "stgClear";
+
     readonly Leaderboard[] _boards = [.. Leaderboard.All.Values.Where(static board => board.SavedKey.Length > 0).DistinctBy(static board => board.SavedKey)];
 
     public void Note(Account account, JsonFields saved, long now)
@@ -26,7 +29,7 @@ public sealed class ScoreBook(Database database)
         WHERE own.account = $1 AND own.key = $2
         """, account.No, key);
 
-    public int StagePlace(Account account) => Rank(account, "stgClear");
+    public int StagePlace(Account account) => Rank(account, StageKey);
 
     public List<ScoreRow> Best(int region, string key, int from, int count) => database.All(
         """

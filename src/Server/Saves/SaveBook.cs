@@ -21,7 +21,7 @@ public sealed class SaveBook(Database database, ScoreBook scores)
         long version = call.Number("saveVer");
         // two saves may overtake each other on their way; the younger one holds all that the older one did
         if (version >= account.SaveVer) Merge(account, version, Content(call.Fields), call.Seconds);
-        return Reply.Yes(("msr", scores.Rank(account, "stgClear")));
+        return Reply.Yes(("msr", scores.StagePlace(account)));
     }
 
     public void Merge(Account account, long version, IEnumerable<JsonFields.Field> news, long now)

@@ -10,7 +10,7 @@ namespace Tarnwick.Server.Side;
 /// <summary>The plain service beside the game's own: the stage board, and names. It speaks forms of JSON values.</summary>
 sealed class SideService(AccountBook accounts, ScoreBook scores)
 {
-    const string StageBoard = "stage_ranking", StageKey = "stgClear";
+    const string StageBoard = "stage_ranking";
     const int MostRows = 100, UsualRegion = 7;
 
     static readonly Dictionary<string, string> NicknameAnswers = new()
@@ -40,7 +40,7 @@ sealed class SideService(AccountBook accounts, ScoreBook scores)
     JsonObject Page(int region, IReadOnlyDictionary<string, string> form)
     {
         int count = Math.Clamp(Number(form, "count"), 0, MostRows), page = Math.Max(0, Number(form, "page"));
-        var rows = scores.Best(region, StageKey, (int)Math.Min((long)page * count, int.MaxValue), count);
+        var rows = scores.Best(region, ScoreBook.StageKey, (int)Math.Min((long)page * count, int.MaxValue), count);
         return Status(true, new JsonArray([.. rows.Select(static row => new JsonObject
         {
             ["nickname"] = row.Nickname,
@@ -52,7 +52,7 @@ sealed class SideService(AccountBook accounts, ScoreBook scores)
     /// <summary>Places count from 0 here.</summary>
     JsonObject Place(Account? account)
     {
-        int rank = account is null ? 0 : scores.Rank(account, StageKey);
+        int rank = account is null ? 0 : scores.StagePlace(account);
         return rank > 0 ? Status(true, rank - 1) : Status(false);
     }
 

@@ -52,6 +52,11 @@ public sealed class Database(ServerOptions options) : IDisposable
     public long Number(string sql, params ReadOnlySpan<object?> values) =>
         Command(sql, values).ExecuteScalar() is { } value and not DBNull ? Convert.ToInt64(value) : 0;
 
+    /// <summary>A number that the server itself keeps; 0 until it has been set.</summary>
+    public long State(string name) => Number("SELECT value FROM state WHERE name = $1", name);
+
+    public void SetState(string name, long value) => Do("INSERT OR REPLACE INTO state VALUES ($1, $2)", name, value);
+
     /// <summary>For what others may only learn once the present request's changes are written.</summary>
     public void Afterwards(Action deed) => _afterwards.Add(deed);
 

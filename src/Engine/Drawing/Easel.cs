@@ -1,0 +1,16 @@
+namespace Tarnwick.Engine;
+
+static class Easel
+{
+    /// <summary>A clear surface just large enough for a box, which is drawn there in its own units.</summary>
+    /// <param name="density">Pixels a unit.</param>
+    public static SKSurface For(SKRect box, float density)
+    {
+        int width = Math.Max(1, (int)MathF.Ceiling(box.Width * density)), height = Math.Max(1, (int)MathF.Ceiling(box.Height * density));
+        var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        surface.Canvas.Clear();
+        surface.Canvas.Scale(density);
+        surface.Canvas.Translate(-box.Left, -box.Top);
+        return surface;
+    }
+}
