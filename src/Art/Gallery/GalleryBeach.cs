@@ -72,7 +72,7 @@ public static class GalleryBeach
 
     static void PaintCloud(Ink ink, float x, float y, float size)
     {
-        foreach (float string_ in (ReadOnlySpan<float>)[-40, 44]) ink.Canvas.DrawLine(x + string_, 0, x + string_, y - 18, Pens.Stroke(Colors.Hex(0xFFFFFF, 150), 2));
+        foreach (float thread in (ReadOnlySpan<float>)[-40, 44]) ink.Canvas.DrawLine(x + thread, 0, x + thread, y - 18, Pens.Stroke(Colors.Hex(0xFFFFFF, 150), 2));
         ink.At(x, y, 0, size, () =>
         {
             ink.Line = 0;

@@ -1,4 +1,3 @@
-using Tarnwick.Art.Hand;
 using Tarnwick.Art.Heroines;
 
 namespace Tarnwick.Art.Gallery;
@@ -13,7 +12,7 @@ public static class GalleryShooter
     const int She = 59;
     const float Lowest = 6, ArmAtLowest = -48, ArmADegree = .55f;
 
-    static readonly HeroineRig Rig = new(HeroinePictures.Living(She).Model, Grip.For(HeroineBook.All[She].Weapon));
+    static readonly HeroineRig Rig = HeroineRig.Of(She);
 
     /// <summary>What she points at, in degrees; upwards is negative.</summary>
     public static float DegreesOf(int aim) => Lowest - aim * DegreesAnAim;
@@ -29,12 +28,5 @@ public static class GalleryShooter
 
     public static Picture Happy { get; } = Posed(new(-100, -70, 70, -3, 0, -20, 14), Lids.Happy);
 
-    static Picture Posed(Stance stance, Lids lids) => new(HeroineModel.Box, SKPoint.Empty, canvas => Paint(canvas, stance, lids));
-
-    static void Paint(SKCanvas canvas, Stance stance, Lids lids)
-    {
-        var figure = HeroinePictures.Living(She);
-        Motion stand = (_, parts) => Rig.Pose(parts, stance, .3f, lids);
-        FigureFilm.Paint(canvas, new Figure(figure.Model, new Dictionary<string, Motion> { ["stand"] = stand }), "stand", 0);
-    }
+    static Picture Posed(Stance stance, Lids lids) => Rig.Still(stance, .3f, lids);
 }

@@ -1,5 +1,3 @@
-using Tarnwick.Art.Hand;
-
 namespace Tarnwick.Art.Heroines;
 
 /// <summary>

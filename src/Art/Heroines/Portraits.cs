@@ -1,5 +1,3 @@
-using Tarnwick.Art.Hand;
-
 namespace Tarnwick.Art.Heroines;
 
 /// <summary>Pictures of a heroine for frames and tiles: her face, a strip for a cut-in, her small figure.</summary>

@@ -27,13 +27,13 @@ public static class Cutout
     static SKRect Filled(Picture picture)
     {
         var loose = picture.Box;
-        var info = new SKImageInfo((int)(loose.Width * Glance) + 2, (int)(loose.Height * Glance) + 2, SKColorType.Bgra8888, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
+        using var surface = SKSurface.Create(new SKImageInfo((int)(loose.Width * Glance) + 2, (int)(loose.Height * Glance) + 2, SKColorType.Bgra8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
         surface.Canvas.Scale(Glance);
         surface.Canvas.Translate(-loose.Left, -loose.Top);
         picture.Paint(surface.Canvas);
-        var filled = Margins.Filled(surface);
+        using var pixels = surface.PeekPixels();
+        var filled = Margins.Filled(pixels);
         var box = new SKRect(filled.Left, filled.Top, filled.Right, filled.Bottom);
         box.Inflate(.5f, .5f);
         return new(loose.Left + box.Left / Glance, loose.Top + box.Top / Glance, loose.Left + box.Right / Glance, loose.Top + box.Bottom / Glance);

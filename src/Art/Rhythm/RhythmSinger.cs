@@ -19,14 +19,13 @@ public sealed class RhythmSinger
 
     public static readonly RhythmSinger Lark = new(101, looksLeft: false), Melodia = new(85, looksLeft: true);
 
-    readonly int _number;
     readonly bool _looksLeft;
     readonly HeroineRig _rig;
 
     RhythmSinger(int number, bool looksLeft)
     {
-        (_number, _looksLeft) = (number, looksLeft);
-        _rig = new(HeroinePictures.Living(number).Model, Grip.For(HeroineBook.All[number].Weapon));
+        _looksLeft = looksLeft;
+        _rig = HeroineRig.Of(number);
         Sways = [.. Enumerable.Range(0, SwayFrames).Select(frame => Posed(new Stance(-6, _rig.Rest.Blade, 4, Lean(frame)), frame * BreathSeconds / SwayFrames, Lids.Open))];
         Sings = [.. Singing.Select((stance, i) => Posed(stance, i, Lids.Happy))];
         Winces = Posed(new(-20, 30, 60, 7), 0, Lids.Hurt);
@@ -40,10 +39,16 @@ public sealed class RhythmSinger
 
     static float Lean(int frame) => 2.4f * MathF.Sin(MathF.Tau * frame / SwayFrames);
 
-    Picture Posed(Stance stance, float seconds, Lids lids) => new(HeroineModel.Box, SKPoint.Empty, canvas =>
+    Picture Posed(Stance stance, float seconds, Lids lids)
     {
-        if (_looksLeft) canvas.Scale(-1, 1);
-        Motion stand = (_, parts) => _rig.Pose(parts, stance, seconds, lids);
-        FigureFilm.Paint(canvas, new Figure(HeroinePictures.Living(_number).Model, new Dictionary<string, Motion> { ["stand"] = stand }), "stand", 0);
-    });
+        var still = _rig.Still(stance, seconds, lids);
+        return !_looksLeft ? still : still with
+        {
+            Paint = canvas =>
+            {
+                canvas.Scale(-1, 1);
+                still.Paint(canvas);
+            },
+        };
+    }
 }

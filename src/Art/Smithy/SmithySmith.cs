@@ -17,7 +17,7 @@ public static class SmithySmith
     const int She = 10;
     const float BreathSeconds = 2.4f;
 
-    static readonly HeroineRig Rig = new(HeroinePictures.Living(She).Model, Grip.For(HeroineBook.All[She].Weapon));
+    static readonly HeroineRig Rig = HeroineRig.Of(She);
 
     /// <summary>She waits by the fire.</summary>
     public static Picture Waits(int breath) => Posed(new(0, Rig.Rest.Blade, 4, Swing(breath)), breath, Lids.Open);
@@ -34,9 +34,5 @@ public static class SmithySmith
 
     static float Swing(int breath) => 2 * MathF.Sin(MathF.Tau * breath / Breaths);
 
-    static Picture Posed(Stance stance, int breath, Lids lids) => new(HeroineModel.Box, SKPoint.Empty, canvas =>
-    {
-        Motion stand = (_, parts) => Rig.Pose(parts, stance, breath * BreathSeconds / Breaths, lids);
-        FigureFilm.Paint(canvas, new Figure(HeroinePictures.Living(She).Model, new Dictionary<string, Motion> { ["stand"] = stand }), "stand", 0);
-    });
+    static Picture Posed(Stance stance, int breath, Lids lids) => Rig.Still(stance, breath * BreathSeconds / Breaths, lids);
 }

@@ -1,4 +1,3 @@
-using Tarnwick.Art.Hand;
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
 
@@ -23,13 +22,12 @@ public static class TradingHerald
     static Picture Posed(FigureModel model, Lids lids)
     {
         var rig = new HeroineRig(model, Heroines.Grip.For(Look.Weapon));
-        Motion stand = (_, parts) =>
+        return new(HeroineModel.Box, SKPoint.Empty, canvas => FigureFilm.Paint(canvas, model, (_, parts) =>
         {
             rig.Pose(parts, new(-92, 0, 96), .3f, lids);
             parts[model.IndexOf(HeroineModel.Weapon)] = PartPose.Rest;
             rig.HideShadow(parts);
-        };
-        return new(HeroineModel.Box, SKPoint.Empty, canvas => FigureFilm.Paint(canvas, new Figure(model, new Dictionary<string, Motion> { ["stand"] = stand }), "stand", 0));
+        }));
     }
 
     /// <summary>In place of her weapon.</summary>

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Tarnwick.Engine;
 
-/// <summary>Finds the part of a surface that holds anything, so that empty margins cost neither memory nor time.</summary>
+/// <summary>Finds the part of a picture that holds anything, so that empty margins cost neither memory nor time.</summary>
 public static class Margins
 {
-    public static SKRectI Filled(SKSurface surface)
+    /// <summary>Empty where there is nothing at all.</summary>
+    public static SKRectI Filled(SKPixmap pixels)
     {
-        using var pixels = surface.PeekPixels();
         var all = MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
         int stride = pixels.RowBytes / 4, left = pixels.Width, right = 0, top = -1, bottom = 0;
         for (int y = 0; y < pixels.Height; y++)
@@ -20,6 +20,6 @@ public static class Margins
             left = Math.Min(left, first);
             right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
         }
-        return top < 0 ? new(0, 0, 1, 1) : new(left, top, right, bottom);
+        return top < 0 ? default : new(left, top, right, bottom);
     }
 }

@@ -129,7 +129,9 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         picture.Paint(surface.Canvas);
         if (place.Tint.Alpha > 0) surface.Canvas.DrawColor(place.Tint, SKBlendMode.Modulate);
         var pivot = new SKPoint((picture.Pivot.X - picture.Box.Left) * scale, (picture.Pivot.Y - picture.Box.Top) * scale);
-        var filled = Margins.Filled(surface);
+        using var pixels = surface.PeekPixels();
+        var filled = Margins.Filled(pixels);
+        if (filled.IsEmpty) filled = new(0, 0, 1, 1);
         return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale) { WantedAt = sizes };
     }
 }

@@ -9,12 +9,15 @@ public static class FigureFilm
     public static Picture Frame(Figure figure, string motion, float seconds) =>
         new(figure.Model.Box, SKPoint.Empty, canvas => Paint(canvas, figure, motion, seconds));
 
-    public static void Paint(SKCanvas canvas, Figure figure, string motion, float seconds)
+    public static void Paint(SKCanvas canvas, Figure figure, string motion, float seconds) =>
+        Paint(canvas, figure.Model, figure.Motions.GetValueOrDefault(motion), seconds);
+
+    /// <summary>Without a movement all parts are where they were drawn.</summary>
+    public static void Paint(SKCanvas canvas, FigureModel model, Motion? motion, float seconds = 0)
     {
-        var model = figure.Model;
         var poses = new PartPose[model.Parts.Count];
         Array.Fill(poses, PartPose.Rest);
-        figure.Motions.GetValueOrDefault(motion)?.Invoke(seconds, poses);
+        motion?.Invoke(seconds, poses);
         for (int i = 0; i < poses.Length; i++)
         {
             var part = model.Parts[i];

@@ -15,6 +15,12 @@ sealed class HeroineRig(FigureModel model, Grip grip)
 
     public Stance Rest { get; } = new(0, grip.Rest - grip.Forward);
 
+    public static HeroineRig Of(int heroine) => new(HeroinePictures.Living(heroine).Model, Grip.For(HeroineBook.All[heroine].Weapon));
+
+    /// <summary>She stands around her feet and doesn't move.</summary>
+    public Picture Still(Stance stance, float seconds, Lids lids) =>
+        new(HeroineModel.Box, SKPoint.Empty, canvas => FigureFilm.Paint(canvas, model, (_, parts) => Pose(parts, stance, seconds, lids)));
+
     /// <summary>Only arms, legs and the weapon turn; what is large moves, or shows another of its shapes.</summary>
     public void Pose(Span<PartPose> parts, in Stance stance, float seconds, Lids lids = Lids.Open)
     {

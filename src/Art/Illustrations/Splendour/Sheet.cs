@@ -29,7 +29,8 @@ sealed class Sheet : IDisposable
             own.Concat(canvas.TotalMatrix);
             draw(FullBody.Pen(own));
         }
-        Filled = Measure();
+        using var pixels = _pixels!.PeekPixels();
+        Filled = Margins.Filled(pixels);
     }
 
     /// <summary>Puts the layer onto the canvas and leaves the sheet empty.</summary>
@@ -59,20 +60,6 @@ sealed class Sheet : IDisposable
         _pixels?.Dispose();
         _pixels = new(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
         _pixels.Erase(SKColors.Transparent);
-    }
-
-    SKRectI Measure()
-    {
-        int left = Width, right = 0, top = -1, bottom = 0;
-        for (int y = 0; y < _pixels!.Height; y++)
-        {
-            var row = Row(y);
-            int first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            if (top < 0) top = y;
-            (left, right, bottom) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1), y + 1);
-        }
-        return top < 0 ? default : new(left, top, right, bottom);
     }
 
     unsafe Span<uint> Row(int y) => new((void*)At(0, y), Width);
