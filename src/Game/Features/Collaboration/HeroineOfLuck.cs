@@ -1,6 +1,4 @@
-using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+using Tarnwick.Game.Features.Summon;
 
 namespace Tarnwick.Game.Features.Collaboration;
 
@@ -17,19 +15,10 @@ static class HeroineOfLuck
 
     static DB_PrefInt? Bought => DB_PlayerGameData.Ins.PickEvtBuyCnt()?[Counter];
 
-    public static bool Buy()
+    public static bool Buy() => HeroinePurchase.Make(static () =>
     {
-        ItemEarnDataContainer? given = null;
-        DB_Pref.SaveTogether(() =>
-        {
-            if (Left <= 0 || !Price.Take()) return;
-            Bought!.Value++;
-            given = CharacterGrant.Give(URDraw.Of("any").Next(), startsOffers: true);
-        });
-        if (given is null) return false;
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        ItemEarnPopup.ShowPopup([given]);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
-        return true;
-    }
+        if (Left <= 0 || !Price.Take()) return null;
+        Bought!.Value++;
+        return URDraw.Of("any").Next();
+    }, SaveReason);
 }

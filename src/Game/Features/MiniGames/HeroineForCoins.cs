@@ -1,6 +1,4 @@
-using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
+using Tarnwick.Game.Features.Summon;
 
 namespace Tarnwick.Game.Features.MiniGames;
 
@@ -29,16 +27,11 @@ public static class HeroineForCoins
     static void Call(MiniGame asked)
     {
         if (asked != MiniGame.Running || Left == 0) return;
-        ItemEarnDataContainer? given = null;
-        DB_Pref.SaveTogether(() =>
+        HeroinePurchase.Make(static () =>
         {
-            if (!Price.Take()) return;
+            if (!Price.Take()) return null;
             Bought.Value++;
-            given = CharacterGrant.Give(URDraw.Of("any").Next(), startsOffers: true);
-        });
-        if (given is null) return;
-        ItemEarnPopup.ShowPopup([given]);
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+            return URDraw.Of("any").Next();
+        }, SaveReason);
     }
 }

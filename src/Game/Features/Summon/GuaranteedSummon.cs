@@ -1,7 +1,3 @@
-using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>Hero souls bring a heroine of one of the two highest ranks, of the class that the player wants.</summary>
@@ -16,19 +12,7 @@ public static class GuaranteedSummon
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
-    public static bool Summon(CharacterClass kind)
-    {
-        ItemEarnDataContainer? given = null;
-        DB_Pref.SaveTogether(() =>
-        {
-            if (Price.Take()) given = CharacterGrant.Give(Draw(kind), startsOffers: true);
-        });
-        if (given is null) return false;
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        ItemEarnPopup.ShowPopup([given]);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
-        return true;
-    }
+    public static bool Summon(CharacterClass kind) => HeroinePurchase.Make(() => Price.Take() ? Draw(kind) : null, SaveReason);
 
     static int Draw(CharacterClass kind)
     {

@@ -1,7 +1,3 @@
-using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>The points of a shop buy one heroine of the highest rank, whom the player names.</summary>
@@ -33,20 +29,10 @@ public sealed class HeroineForPoints
         return false;
     }
 
-    public bool Buy(int heroine)
+    public bool Buy(int heroine) => !IsSoldOut && Candidates.Contains(heroine) && HeroinePurchase.Make(() =>
     {
-        if (IsSoldOut || !Candidates.Contains(heroine)) return false;
-        ItemEarnDataContainer? given = null;
-        DB_Pref.SaveTogether(() =>
-        {
-            if (!Price.Take()) return;
-            if (_bought(DB_PlayerGameData.Ins) is { } bought) bought.Value++;
-            given = CharacterGrant.Give(heroine, startsOffers: true);
-        });
-        if (given is null) return false;
-        GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        ItemEarnPopup.ShowPopup([given]);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, true);
-        return true;
-    }
+        if (!Price.Take()) return null;
+        if (_bought(DB_PlayerGameData.Ins) is { } bought) bought.Value++;
+        return heroine;
+    }, SaveReason, savesAtOnce: true);
 }

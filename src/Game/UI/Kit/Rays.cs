@@ -20,16 +20,7 @@ public sealed class Rays : Control
             IsAntialias = true,
             Shader = SKShader.CreateRadialGradient(middle, reach, [_color, _color.Faded(.45f), _color.Faded(0)], [0, .55f, 1], SKShaderTileMode.Clamp),
         };
-        using var beams = new SKPathBuilder();
-        for (int i = 0; i < _beams; i++)
-        {
-            float angle = MathF.Tau * i / _beams, half = MathF.Tau / _beams * (i % 2 == 0 ? .26f : .16f);
-            beams.MoveTo(middle);
-            beams.LineTo(middle.X + reach * MathF.Cos(angle - half), middle.Y + reach * MathF.Sin(angle - half));
-            beams.LineTo(middle.X + reach * MathF.Cos(angle + half), middle.Y + reach * MathF.Sin(angle + half));
-            beams.Close();
-        }
-        using var path = beams.Detach();
-        canvas.DrawPath(path, light);
+        using var beams = Beams.Around(middle, reach, _beams, .26f, .16f);
+        canvas.DrawPath(beams, light);
     }
 }

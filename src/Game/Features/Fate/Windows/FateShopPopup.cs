@@ -1,6 +1,5 @@
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Fate;
 
@@ -11,13 +10,6 @@ public sealed class FateShopPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
     protected override Node Build() => new WindowFrame(
         "Fate/Shop",
-        new Grid { Columns = 2, CellHeight = 364, Gap = Style.Gap, Content = Enumerable.Range(0, Packs).Select(static pack => Card(StoreProduct.Of($"vardolin_thread_{pack}"))) },
+        new Grid { Columns = 2, CellHeight = 364, Gap = Style.Gap, Content = Enumerable.Range(0, Packs).Select(static pack => StoreProduct.Of($"vardolin_thread_{pack}").MakeCard()) },
         Leave);
-
-    static ProductCard Card(StoreProduct product)
-    {
-        var card = new ProductCard(product.Buy) { Name = product.Id };
-        card.Follows([.. product.Changes, DataChanged.OnLanguageChanged], () => card.Show(product));
-        return card;
-    }
 }

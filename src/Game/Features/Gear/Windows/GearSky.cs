@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Gear;
 /// <summary>The sky that a thing floats in: in the colours of its rank, and for each EX thing one of its own.</summary>
 sealed class GearSky : Scenery
 {
-    const int Beams = 18, Stars = 40;
+    const int Stars = 40;
 
     /// <summary>Four colours from above to the horizon, then those of the disc behind the thing.</summary>
     static readonly uint[][] Ranks =
@@ -68,7 +68,7 @@ sealed class GearSky : Scenery
         PaintAir(canvas, size, colors);
         var light = colors[3].Lit(.4f);
         canvas.DrawCircle(x, y, disc * 3, Pens.Glow(light.WithAlpha(225), x, y, disc * 3));
-        PaintBeams(canvas, x, y, size.Width + size.Height, light.WithAlpha(46));
+        using (var beams = Beams.Around(heart, size.Width + size.Height, 18, .24f, .14f, turned: .3f)) canvas.DrawPath(beams, Pens.Fill(light.WithAlpha(46)));
         canvas.DrawCircle(x, y, disc + 8, Pens.Fill(light.Lit(.6f)));
         canvas.DrawCircle(x, y, disc, Pens.Ramp(colors[4], colors[5], y - disc, y + disc));
         canvas.DrawCircle(x, y, disc * 1.13f, Pens.Stroke(light.Lit(.5f).WithAlpha(120), 6));
@@ -82,21 +82,6 @@ sealed class GearSky : Scenery
             Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height), colors[..4], [0, .34f, .68f, 1], SKShaderTileMode.Clamp), IsDither = true,
         };
         canvas.DrawPaint(air);
-    }
-
-    static void PaintBeams(SKCanvas canvas, float x, float y, float reach, SKColor light)
-    {
-        using var beams = new SKPathBuilder();
-        for (int i = 0; i < Beams; i++)
-        {
-            float angle = MathF.Tau * (i + .3f) / Beams, half = MathF.Tau / Beams * (i % 2 == 0 ? .24f : .14f);
-            beams.MoveTo(x, y);
-            beams.LineTo(x + reach * MathF.Cos(angle - half), y + reach * MathF.Sin(angle - half));
-            beams.LineTo(x + reach * MathF.Cos(angle + half), y + reach * MathF.Sin(angle + half));
-            beams.Close();
-        }
-        using var path = beams.Detach();
-        canvas.DrawPath(path, Pens.Fill(light));
     }
 
     static void Glint(SKCanvas canvas, float x, float y, float size) =>

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Features.Gear;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Summon;

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>What cards are dealt on: a warm light with beams that stand still, and stars towards the edges.</summary>
 sealed class RevealSky : Control
 {
-    const int Beams = 20, Stars = 46;
+    const int Stars = 46;
 
     protected override void Paint(SKCanvas canvas)
     {
@@ -13,7 +13,7 @@ sealed class RevealSky : Control
         float reach = MathF.Sqrt(Size.Width * Size.Width + Size.Height * Size.Height) / 2 + 60;
         using (var air = new SKPaint { Shader = SKShader.CreateRadialGradient(heart, reach, Style.SummonSky, [0, .18f, .44f, .78f, 1], SKShaderTileMode.Clamp), IsDither = true })
             canvas.DrawRect(Bounds, air);
-        PaintBeams(canvas, heart, reach);
+        using (var beams = Beams.Around(heart, reach, 20, .27f, .17f, turned: .3f)) canvas.DrawPath(beams, Pens.Fill(Style.White.WithAlpha(44)));
         canvas.DrawRect(Bounds, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190), Size.Height * .6f, Size.Height));
         for (int i = 0; i < Stars; i++)
         {
@@ -22,20 +22,5 @@ sealed class RevealSky : Control
             star.Transform(SKMatrix.CreateScaleTranslation(size, size, x, y));
             canvas.DrawPath(star, Pens.Fill(Style.Ray));
         }
-    }
-
-    void PaintBeams(SKCanvas canvas, SKPoint heart, float reach)
-    {
-        using var builder = new SKPathBuilder();
-        for (int i = 0; i < Beams; i++)
-        {
-            float angle = MathF.Tau * (i + .3f) / Beams, half = MathF.Tau / Beams * (i % 2 == 0 ? .27f : .17f);
-            builder.MoveTo(heart);
-            builder.LineTo(heart.X + reach * MathF.Cos(angle - half), heart.Y + reach * MathF.Sin(angle - half));
-            builder.LineTo(heart.X + reach * MathF.Cos(angle + half), heart.Y + reach * MathF.Sin(angle + half));
-            builder.Close();
-        }
-        using var beams = builder.Detach();
-        canvas.DrawPath(beams, Pens.Fill(Style.White.WithAlpha(44)));
     }
 }

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>A picture that is painted for this one place, on another thread and kept only while it shows.</summary>
