@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Tarnwick.Protocol;
 
 namespace Tarnwick.Tests.Server;
 

@@ -1,4 +1,5 @@
 using Tarnwick.Game.App;
+using Tarnwick.Game.Net;
 
 namespace Tarnwick.Tests;
 
@@ -68,6 +69,13 @@ public sealed partial class HeadlessGame : IDisposable
     {
         Scene.Input.KeyDown(new(key, shift, command));
         Step();
+    }
+
+    /// <summary>The regular word of the server comes, with what has turned and what is new.</summary>
+    public void Heartbeat()
+    {
+        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        Run(.1);
     }
 
     public T Find<T>(string? name = null) where T : Node => Scene.Root.Find<T>(name);

@@ -92,7 +92,7 @@ public class EffectTests
     /// <summary>How many pixels are covered inside the box, and how many around it.</summary>
     static (int Inside, int Cut) Look(SKRect box, float scale, Action<SKCanvas> paint)
     {
-        using var bitmap = Draw(box, scale, paint);
+        using var bitmap = Pixels.Of(box, scale, paint, Margin);
         int inside = 0, cut = 0;
         for (int y = 0; y < bitmap.Height; y++)
             for (int x = 0; x < bitmap.Width; x++)
@@ -106,21 +106,9 @@ public class EffectTests
 
     static bool Differ(EffectFilm film, float one, float other, float scale)
     {
-        using var first = Draw(film.Box, scale, canvas => film.Paint(canvas, one));
-        using var second = Draw(film.Box, scale, canvas => film.Paint(canvas, other));
+        using var first = Pixels.Of(film.Box, scale, canvas => film.Paint(canvas, one));
+        using var second = Pixels.Of(film.Box, scale, canvas => film.Paint(canvas, other));
         return first.GetPixelSpan().ToArray().Zip(second.GetPixelSpan().ToArray(), (a, b) => Math.Abs(a - b)).Count(step => step > 60) > 12;
-    }
-
-    static SKBitmap Draw(SKRect box, float scale, Action<SKCanvas> paint)
-    {
-        var bitmap = new SKBitmap((int)MathF.Ceiling(box.Width * scale) + 2 * Margin, (int)MathF.Ceiling(box.Height * scale) + 2 * Margin);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(Margin, Margin);
-        canvas.Scale(scale);
-        canvas.Translate(-box.Left, -box.Top);
-        paint(canvas);
-        return bitmap;
     }
 
     static IEnumerable<string> Numbered(string name, int from, int to) =>

@@ -49,13 +49,7 @@ public class HeroinePicturesTests
     {
         if (picture is null) return "missing";
         int width = (int)(picture.Box.Width * Scale), height = (int)(picture.Box.Height * Scale);
-        using var bitmap = new SKBitmap(width + 2 * Margin, height + 2 * Margin);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Translate(Margin, Margin);
-        canvas.Scale(Scale);
-        canvas.Translate(-picture.Box.Left, -picture.Box.Top);
-        picture.Paint(canvas);
-
+        using var bitmap = Pixels.Of(picture.Box, Scale, picture.Paint, Margin);
         int inside = 0;
         for (int y = 0; y < bitmap.Height; y++)
             for (int x = 0; x < bitmap.Width; x++)

@@ -60,13 +60,7 @@ public class IconPicturesTests
     {
         const int margin = 4;
         int width = (int)picture.Box.Width / 2, height = (int)picture.Box.Height / 2;
-        using var bitmap = new SKBitmap(width + 2 * margin, height + 2 * margin);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(bitmap.Width / 2f, bitmap.Height / 2f);
-        canvas.Scale(.5f);
-        picture.Paint(canvas);
-
+        using var bitmap = Pixels.Of(picture.Box, .5f, picture.Paint, margin);
         int inside = 0;
         for (int y = 0; y < bitmap.Height; y++)
             for (int x = 0; x < bitmap.Width; x++)

@@ -47,15 +47,15 @@ public class IllustrationTests
     public void ALivingFigureAtRestLooksLikeHerStillPicture(string name)
     {
         var figure = new IllustrationFigures().Find(name)!;
-        using var still = Paint(IllustrationPictures.Box, canvas => _pictures.Find(name)!.Paint(canvas));
-        using var alive = Paint(IllustrationPictures.Box, canvas => FigureFilm.Paint(canvas, figure, "none", 0));
+        using var still = Pixels.Of(IllustrationPictures.Box, Scale, canvas => _pictures.Find(name)!.Paint(canvas));
+        using var alive = Pixels.Of(IllustrationPictures.Box, Scale, canvas => FigureFilm.Paint(canvas, figure, "none", 0));
         Assert.Equal(still.Bytes, alive.Bytes);
     }
 
     static string? Fault(Picture? picture)
     {
         if (picture is null) return "missing";
-        using var bitmap = Paint(picture.Box, picture.Paint);
+        using var bitmap = Pixels.Of(picture.Box, Scale, picture.Paint);
         int filled = 0;
         for (int y = 0; y < bitmap.Height; y++)
             for (int x = 0; x < bitmap.Width; x++)
@@ -65,16 +65,5 @@ public class IllustrationTests
                 filled++;
             }
         return filled < bitmap.Width * bitmap.Height / 10 ? "empty" : null;
-    }
-
-    static SKBitmap Paint(SKRect box, Action<SKCanvas> paint)
-    {
-        var bitmap = new SKBitmap((int)(box.Width * Scale), (int)(box.Height * Scale));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear();
-        canvas.Scale(Scale);
-        canvas.Translate(-box.Left, -box.Top);
-        paint(canvas);
-        return bitmap;
     }
 }

@@ -12,8 +12,8 @@ public class BackdropTests
         var backdrop = BackdropPictures.Backdrop(index);
         foreach (var layer in backdrop.Layers)
         {
-            using var tile = Drawn(layer.Tile, .25f);
-            using var uneven = Drawn(layer.Tile, .1777f);
+            using var tile = Pixels.Of(layer.Tile.Box, .25f, layer.Tile.Paint);
+            using var uneven = Pixels.Of(layer.Tile.Box, .1777f, layer.Tile.Paint);
             if (layer.Opaque) Assert.DoesNotContain(uneven.Pixels, pixel => pixel.Alpha < 250);
             Assert.True(Step(tile, tile.Width - 1, 0) < 3 + 3 * Step(tile, 0, 1) + 3 * Step(tile, tile.Width - 2, tile.Width - 1), $"{layer.Name} shows a seam");
         }
@@ -44,15 +44,5 @@ public class BackdropTests
             sum += Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue) + Math.Abs(a.Alpha - b.Alpha);
         }
         return sum / tile.Height / 4;
-    }
-
-    static SKBitmap Drawn(Picture picture, float scale)
-    {
-        var bitmap = new SKBitmap((int)MathF.Ceiling(picture.Box.Width * scale), (int)MathF.Ceiling(picture.Box.Height * scale));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(scale);
-        canvas.Translate(-picture.Box.Left, -picture.Box.Top);
-        picture.Paint(canvas);
-        return bitmap;
     }
 }

@@ -51,12 +51,7 @@ public class GamePicturesTests
     static bool IsEmpty(Picture picture)
     {
         float scale = Side / Math.Max(picture.Box.Width, picture.Box.Height);
-        using var bitmap = new SKBitmap((int)Side, (int)Side);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear();
-        canvas.Scale(scale);
-        canvas.Translate(-picture.Box.Left, -picture.Box.Top);
-        picture.Paint(canvas);
+        using var bitmap = Pixels.Of(picture.Box, scale, picture.Paint);
         return bitmap.Pixels.Count(static pixel => pixel.Alpha > 100) < 12;
     }
 }

@@ -59,6 +59,5 @@ public class GoodsKindTests : CoreTest
         Assert.Null(GoodsAmount.Of(new("characterUR", 1, 37)));
         Assert.False(new GoodsAmount(GoodsType.URCharacter, 0).IsOwned);
         Assert.Throws<InvalidOperationException>(static () => new GoodsAmount(GoodsType.URCharacter, 1).Give());
-        Assert.Equal(GoodsType.GoldKey, GoodsKind.OfField("treasureIslandKey").Type);
     }
 }

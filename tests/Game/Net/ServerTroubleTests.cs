@@ -1,7 +1,6 @@
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
-using Tarnwick.Protocol;
 
 namespace Tarnwick.Tests.Net;
 

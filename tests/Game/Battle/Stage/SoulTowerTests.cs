@@ -1,6 +1,5 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Battle;
 

@@ -1,7 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Boosts;
 using Tarnwick.Game.Features.Platform;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Boosts;
@@ -15,7 +14,7 @@ public sealed class BoostTests : IDisposable
     public BoostTests()
     {
         _server.Serve(_game, "guest");
-        Heartbeat();
+        _game.Heartbeat();
         Player.questGuideNumber.Value = 202;
         _game.Game.Load(new GameScene());
         _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
@@ -52,7 +51,7 @@ public sealed class BoostTests : IDisposable
         Assert.Equal((0, false), (Player.getGoldBuffTime.Value, Start("Gold").Active));
 
         _game.Clock.Pass(TimeSpan.FromDays(1));
-        Heartbeat();
+        _game.Heartbeat();
         _game.Step();
         Assert.True(Start("Gold").Active);
     }
@@ -64,7 +63,7 @@ public sealed class BoostTests : IDisposable
         _game.Click(Start("Damage"));
         _game.Run(.1);
         _game.Clock.Pass(TimeSpan.FromDays(1));
-        Heartbeat();
+        _game.Heartbeat();
         _ad.Closed!(true);
         Assert.Equal((Boost.Length, 0), (Player.getDamageBuffTime.Value, Player.damageBuffCount.Value));
     }
@@ -87,11 +86,5 @@ public sealed class BoostTests : IDisposable
         _game.Run(.1);
         _ad.Closed!(isWatched);
         _game.Step();
-    }
-
-    void Heartbeat()
-    {
-        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_DO_TOUCH);
-        _game.Run(.1);
     }
 }

@@ -1,6 +1,5 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Mail;
-using Tarnwick.Game.Net;
 
 namespace Tarnwick.Tests.Game.Features.Coupon;
 
@@ -54,7 +53,7 @@ public sealed class CouponTests : IDisposable
         Player.petGrade.Value = Player.petEquip.Value = 0;
         _game.Game.Load(new MainScene());
         _game.Run(.5);
-        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        _game.Heartbeat();
         _game.Open(GameScenePopupIndex.MenuPopup);
     }
 }

@@ -1,7 +1,6 @@
 using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Platform;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Events;
@@ -14,7 +13,7 @@ public sealed class EventTests : IDisposable
     public EventTests()
     {
         _server.Serve(_game, "guest");
-        Heartbeat();
+        _game.Heartbeat();
         Player.questGuideNumber.Value = 253;
         _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
     }
@@ -39,7 +38,7 @@ public sealed class EventTests : IDisposable
         _game.Run(.1);
 
         _game.Clock.Pass(TimeSpan.FromDays(1));
-        Heartbeat();
+        _game.Heartbeat();
         Player.dailyKillCount.Value = 120;
         Assert.Equal(0, Player.diamond.Value);
         ad.Closed!(true);
@@ -59,7 +58,7 @@ public sealed class EventTests : IDisposable
         _game.Close(GameScenePopupIndex.ItemEarnPopup);
 
         _game.Clock.Pass(TimeSpan.FromDays(1));
-        Heartbeat();
+        _game.Heartbeat();
         _game.Run(.1);
         Assert.Equal("0", _game.Find<KillsPage>().Find<Label>("now").Text);
         Assert.False(_game.Find<Lantern>().IsLit);
@@ -148,10 +147,4 @@ public sealed class EventTests : IDisposable
     }
 
     void Open(int tab) => _game.Open(GameScenePopupIndex.EventPopup, tab);
-
-    void Heartbeat()
-    {
-        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_DO_TOUCH);
-        _game.Run(.1);
-    }
 }

@@ -4,8 +4,6 @@ namespace Tarnwick.Tests.Game.Features.Fishing;
 
 public sealed class CastTests : IDisposable
 {
-    const int UR = 5;
-
     readonly HeadlessGame _game = new();
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;

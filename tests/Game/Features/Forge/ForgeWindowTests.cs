@@ -1,7 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Forge;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Features.Forge;
-using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;

@@ -1,7 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Hud;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Gifts;
 

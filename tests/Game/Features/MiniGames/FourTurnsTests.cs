@@ -1,6 +1,5 @@
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.MiniGames;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.MiniGames;
@@ -67,8 +66,7 @@ public sealed class FourTurnsTests : IDisposable
     void Pass(int days)
     {
         _game.Clock.Pass(TimeSpan.FromDays(days));
-        ZtServerAction.Ins.game_main_check_all_doing(0);
-        _game.Run(.1);
+        _game.Heartbeat();
     }
 
     int Play(string name) => name switch

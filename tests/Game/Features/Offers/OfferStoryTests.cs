@@ -1,6 +1,5 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Hud;
-using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Offers;

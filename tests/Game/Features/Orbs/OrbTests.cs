@@ -1,5 +1,4 @@
 using Tarnwick.Game.Features.Orbs;
-using Tarnwick.Game.Stats;
 using Tarnwick.Tests.Core;
 
 namespace Tarnwick.Tests.Game.Features;

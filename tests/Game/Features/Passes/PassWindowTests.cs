@@ -1,6 +1,5 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Passes;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
@@ -81,7 +80,7 @@ public sealed class PassWindowTests : IDisposable
         CloseRewards();
 
         _game.Clock.Pass(TimeSpan.FromHours(13));
-        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_DO_TOUCH);
+        _game.Heartbeat();
         _game.Run(.5);
         Assert.EndsWith(" / 100", window.Find<PassEntry>("DailyKills").Find<Label>("count").Text, StringComparison.Ordinal);
         Assert.False(window.Find<DeedButton>("claim all").Interactable);

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Pets;
 using Tarnwick.Game.Stats;
 using Tarnwick.Tests.Battle;

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Quests;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 
@@ -65,11 +63,11 @@ public sealed class CalendarTests : IDisposable
     public void Midnight_passes_while_it_is_open()
     {
         _server.Serve(_game, "guest");
-        Heartbeat();
+        _game.Heartbeat();
         Open();
         int came = Player.attendanceDay.Value;
         _game.Clock.Pass(TimeSpan.FromDays(1));
-        Heartbeat();
+        _game.Heartbeat();
         Assert.Equal(came + 1, Player.attendanceDay.Value);
         Assert.Equal("Calendar/Today", _game.Find<Button>($"day {came + 1}").Find<Label>("day").Term);
     }
@@ -77,10 +75,4 @@ public sealed class CalendarTests : IDisposable
     void Open() => _game.Open(GameScenePopupIndex.DailyAttendancePopup);
 
     void Close() => _game.Close(GameScenePopupIndex.ItemEarnPopup);
-
-    void Heartbeat()
-    {
-        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
-        _game.Run(.1);
-    }
 }

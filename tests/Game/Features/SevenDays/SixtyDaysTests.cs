@@ -3,7 +3,6 @@ using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.SevenDays;
-using Tarnwick.Game.Net;
 
 namespace Tarnwick.Tests.Game.Features;
 
@@ -61,8 +60,7 @@ public sealed class SixtyDaysTests : IDisposable
         Attendance.TakeNewDay();
         for (int day = 1; day <= 60; day++)
         {
-            ZtServerAction.Ins.game_main_check_all_doing(0);
-            _game.Run(.1);
+            _game.Heartbeat();
             Player.dailyKillCount.Value = 20_000;
             if (!DayGifts.IsNewcomer) (Player.repeatDailyCount.Value, Player.repeatDailyTimer.Value) = (Player.repeatDailyCount.Value + 1, DayGifts.MinutesADay);
             for (int press = 0; press < 2; press++)
@@ -80,8 +78,7 @@ public sealed class SixtyDaysTests : IDisposable
     /// <summary>Each press comes twice, and out of turn too.</summary>
     void Come()
     {
-        ZtServerAction.Ins.game_main_check_all_doing(0);
-        _game.Run(.1);
+        _game.Heartbeat();
         for (int press = 0; press < 2; press++)
         {
             foreach (var mission in SevenDayBook.Ins.Missions) SevenDayBook.Claim(mission);

@@ -21,8 +21,7 @@ public sealed class EveryPurchaseTests : IDisposable
     {
         RunningGame.Current.Put<MyIAPManager>(new QuickStore());
         _server.Serve(_game, "guest");
-        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
-        _game.Run(.1);
+        _game.Heartbeat();
         Player.stageClearIndex.Value = 300;
         Player.anvilLevel.Value = 20;
         Player.sumCharacterTicketSummonCount.Value = 1_000_000;

@@ -7,8 +7,6 @@ public sealed class ProductTests : IDisposable
 {
     readonly HeadlessGame _game = new();
 
-    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-
     public void Dispose() => _game.Dispose();
 
     [Theory]

@@ -1,6 +1,5 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;

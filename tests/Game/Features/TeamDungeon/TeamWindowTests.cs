@@ -1,7 +1,5 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.TeamDungeon;
-using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
@@ -71,7 +69,7 @@ public sealed class TeamWindowTests : IDisposable
         _game.Open(Sweeps, CharacterTeam.East);
         Assert.Equal((1, true), (Today.Ins.whatDay, HeadlessGame.ButtonOf("sweep 3", Sweeps).Interactable));
         _game.Clock.Pass(TimeSpan.FromDays(1));
-        ZtServerAction.Ins.game_main_check_all_doing(0);
+        _game.Heartbeat();
         _game.Run(.6);
         Assert.Equal((2, false), (Today.Ins.whatDay, HeadlessGame.ButtonOf("sweep 1", Sweeps).Interactable));
         _game.Close(Sweeps);
