@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Fate;
 

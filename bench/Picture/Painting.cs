@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using SkiaSharp;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;

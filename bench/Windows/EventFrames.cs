@@ -1,5 +1,4 @@
 using Tarnwick.Game.Core;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
 

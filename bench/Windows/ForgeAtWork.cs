@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Forge;

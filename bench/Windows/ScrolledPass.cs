@@ -1,6 +1,5 @@
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Passes;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Bench;
 

@@ -1,4 +1,3 @@
-using Tarnwick.Engine;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.MiniGames;
 

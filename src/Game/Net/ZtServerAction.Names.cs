@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Tarnwick.Game.Features.Settings;
 using Tarnwick.Protocol;
 

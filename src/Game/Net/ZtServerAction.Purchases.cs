@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Protocol;
@@ -19,9 +18,9 @@ public sealed partial class ZtServerAction
 
     readonly List<Purchase> _unverified = [];
 
-    /// <param name="Sending">On its way to the server right now.</param>
     sealed record Purchase(string Sku, string Token)
     {
+        /// <summary>On its way to the server right now.</summary>
         public bool Sending { get; set; }
     }
 

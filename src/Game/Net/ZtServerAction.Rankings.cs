@@ -15,7 +15,7 @@ public sealed partial class ZtServerAction
         "dTotalFloor", "dForeFloor", "dEastFloor", "dSouFloor", "dMerFloor", "dEmpFloor", "dOthFloor",
     ];
 
-    /// <summary>For <see cref="RankingBoard.Open"/>, which knows when it may be asked.</summary>
+    /// <summary>For <see cref="Standings.Open"/>, which knows when it may be asked.</summary>
     public void ranking_get_list_doing(int rankingType)
     {
         if (!She.bLogined) return;

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Tarnwick.Protocol;
 using Tarnwick.Server.Mail;
 using Tarnwick.Server.Requests;
 using Tarnwick.Server.Storage;

@@ -1,5 +1,3 @@
-using Tarnwick.Art.Hand;
-
 namespace Tarnwick.Art.Effects;
 
 /// <summary>Small things that fly: leaves, petals, stars, notes. Each is one of the emblems, drawn flat.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Art.Hand;
-
 namespace Tarnwick.Art.Effects;
 
 /// <summary>What all effects are put together from: flat shapes with a white heart and a coloured edge, as one hand draws them.</summary>

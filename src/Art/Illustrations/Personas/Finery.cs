@@ -1,5 +1,4 @@
 using Tarnwick.Art.Hand;
-using Tarnwick.Art.Heroines;
 
 namespace Tarnwick.Art.Illustrations;
 

@@ -5,19 +5,16 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Core;
 
 /// <summary>
-/// All about one kind of goods: how much the player has of it, how it looks and what it is called. Those that call the kind
-/// differently find it here, by its saved value or by the key of a reward. Some kinds are never owned: they turn into
-/// something else at once.
+/// All about one kind of goods: how much the player has of it, how it looks and what it is called. Rewards, which call it
+/// differently, find it here too. Some kinds are never owned: they turn into something else at once.
 /// </summary>
 public sealed class GoodsKind
 {
     static readonly GoodsKind[] Kinds = GameTable.Open("goods.csv").Read(static row => new GoodsKind(row));
 
-    static readonly Dictionary<string, GoodsKind> ByField = Kinds.Where(static kind => kind._field != "").ToDictionary(static kind => kind._field);
 
     static readonly Dictionary<string, RewardGoods> ByKey = Kinds.SelectMany(static kind => kind._rewards).ToDictionary(static reward => reward.Key);
 
-    readonly string _field;
     readonly string[] _icons, _names;
     readonly RewardGoods[] _rewards;
     readonly NamedAmount _owned, _received, _spent;
@@ -25,8 +22,7 @@ public sealed class GoodsKind
     GoodsKind(CsvRow row)
     {
         Type = row.Enum<GoodsType>("name");
-        _field = row.Text("field");
-        _owned = new(_field);
+        _owned = new(row.Text("field"));
         _received = new(row.Text("received"));
         _spent = new(row.Text("spent"));
         _rewards = [.. row.List("keys").Select(ReadReward)];
@@ -65,8 +61,6 @@ public sealed class GoodsKind
     public Watched Changes => _owned.Value?.Changes ?? DataChanged.OnGoodsChanged;
 
     public static GoodsKind Of(GoodsType type) => Kinds[(int)type];
-
-    public static GoodsKind OfField(string field) => ByField[field];
 
     /// <summary>What a reward gives; null if that is no goods.</summary>
     public static RewardGoods? OfReward(string key) => ByKey.GetValueOrDefault(key);

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>One thing that quests ask for: what tells how far it is, what it can't be done without, and the way there.</summary>

@@ -2,7 +2,7 @@ namespace Tarnwick.Game.Core;
 
 /// <summary>
 /// Opens and closes the windows of the game scene and knows their order. It works without any of them on a screen:
-/// a <see cref="WindowLayer"/> shows what is open.
+/// the scene's layer of windows shows what is open.
 /// </summary>
 public sealed partial class PopupManager
 {

@@ -1,6 +1,5 @@
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Events;
-using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>One growth board: levels light its stars, and each star holds a value that can be rolled.</summary>
 class BoardPopup(BoardFace face) : PopupObjectParent(WindowKind.Side)
 {
-    const float StarWidth = 262, LevelWidth = 168;
+    const float StarWidth = 262;
 
     readonly BoardPlaces _places = new(face);
     readonly SweepButton _sweep = new(face.Board) { Grow = 4 };

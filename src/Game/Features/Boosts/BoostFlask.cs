@@ -1,5 +1,4 @@
 using Tarnwick.Art.Hand;
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Boosts;

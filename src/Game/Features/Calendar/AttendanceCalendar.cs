@@ -2,7 +2,6 @@ using Tarnwick.Game.Data;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Tracks;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Calendar;

@@ -80,9 +80,6 @@ public sealed class BattleView : Node
     /// <summary>Raised when goods reach their counter: the icon's name and how much.</summary>
     public event Action<string, decimal>? Earned;
 
-    /// <summary>The memory that the images of the fight's movements take.</summary>
-    internal long FilmBytes => _films.Bytes;
-
     protected override void OnWake() => _films.Prepare();
 
     protected override void OnDestroyed() => _films.Dispose();

@@ -7,7 +7,7 @@ sealed record NumberStyle(string Name, float Pop, float Lean, float Holds, float
 {
     const float PopSeconds = .13f;
 
-    /// <summary>By <see cref="NumberKind"/>.</summary>
+    /// <summary>By <see cref="Battle.NumberKind"/>.</summary>
     public static readonly NumberStyle[] All =
     [
         new("Dmg_Text", .6f, 0, .1f, .25f), // a miss

@@ -46,7 +46,4 @@ public sealed record SetStep(int Pieces, string Effect, int Percent, int MythPer
     public bool IsFullBy(SetPieces worn) => worn.Myths >= Pieces;
 }
 
-public readonly record struct SetPieces(int All, int Myths)
-{
-    public int Legends => All - Myths;
-}
+public readonly record struct SetPieces(int All, int Myths);

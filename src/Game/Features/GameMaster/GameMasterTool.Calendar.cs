@@ -1,5 +1,4 @@
 #if DEBUG
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Net;
 
 namespace Tarnwick.Game.Features.GameMaster;

@@ -1,8 +1,5 @@
 #if DEBUG
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.GameMaster;
 

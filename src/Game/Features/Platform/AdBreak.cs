@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Platform;

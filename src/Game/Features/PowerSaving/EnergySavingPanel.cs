@@ -16,7 +16,7 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
     readonly Label savingTimer = new(Style.DisplayLight, Align.Center) { Name = "time", Plain = true };
     readonly KillPace _pace = new();
     readonly EarnedLine _eventGoods = new("", static () => EnergySaving.getEvtGoods);
-    readonly EarnedLine _essence = new($"BX_ui_dungeon_flag_1", static () => EnergySaving.getEssenceGoods);
+    readonly EarnedLine _essence = new("BX_ui_dungeon_flag_1", static () => EnergySaving.getEssenceGoods);
     float _seconds;
     int _shown;
 
@@ -79,6 +79,7 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
         [
             new EarnedLine(GoodsKind.Of(GoodsType.Gold).Icon, static () => EnergySaving.getGold),
             new EarnedLine(GoodsKind.Of(GoodsType.EnchantStone).Icon, static () => EnergySaving.getEnchant),
+            // a kill brings as many hero coins as enchant stones
             new EarnedLine(GoodsKind.Of(GoodsType.HeroCoin).Icon, static () => EnergySaving.getEnchant),
             new EarnedLine(GoodsKind.Of(GoodsType.Dice).Icon, static () => EnergySaving.getDice),
             _eventGoods,

@@ -10,8 +10,6 @@ static class QuestExtras
     static readonly ILookup<int, Extra> All = GameTable.Open("quest-extras.csv").Rows.ToLookup(static row => row.Int("quest"), static row =>
         new Extra(row.Text("gives"), row.Text("what"), row.Int("count"), row.Has("guideWay") ? row.Int("guideWay") != 0 : null));
 
-    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-
     /// <param name="OtherWay">The server can begin the guide in two ways; null for both.</param>
     sealed record Extra(string Gives, string What, int Count, bool? OtherWay);
 

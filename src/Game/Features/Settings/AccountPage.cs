@@ -36,8 +36,6 @@ sealed class AccountPage : Row
 
     public void Show()
     {
-        var client = ZtServerAction.Ins;
-        var player = DB_PlayerGameData.Ins;
         _player.Text = SignedIn.Ins.PlayerCode;
         _device.Text = SignedIn.Ins.UID;
         _server.Text = $"{SignedIn.Ins.GetServerRegionName()} {SignedIn.Ins.iServerNo}";

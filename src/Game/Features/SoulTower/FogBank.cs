@@ -1,5 +1,4 @@
 using Tarnwick.Art.Tower;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.SoulTower;
 

@@ -49,7 +49,7 @@ public sealed class MapSelectPopup() : PopupObjectParent(WindowKind.Side)
     {
         if (!WorldMap.IsRegionOpen(region))
         {
-            UI_Controller.Ins.ShowToast(Scene.Terms.Format("Map/RegionOpens", region * 1300));
+            UI_Controller.Ins.ShowToast(Scene.Terms.Format("Map/RegionOpens", region * WorldMap.StagesInRegion));
             _regions.Chosen = _world / WorldMap.WorldsInRegion;
             return;
         }

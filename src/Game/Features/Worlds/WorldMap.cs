@@ -10,9 +10,9 @@ public enum Difficulty { Easy, Fair, Hard, TooHard }
 /// <summary>Where the player may go, and how hard it would be there.</summary>
 public static class WorldMap
 {
-    public const int WorldsInRegion = 13, Regions = 7;
+    public const int WorldsInRegion = 13, Regions = 7, StagesInRegion = 1300;
 
-    const int Worlds = 91, StagesInRegion = 1300, CloudSaveReason = 26;
+    const int Worlds = 91, CloudSaveReason = 26;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 

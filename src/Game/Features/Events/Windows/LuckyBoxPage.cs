@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Events;

@@ -1,4 +1,3 @@
-using Tarnwick.Art.Hand;
 using Tarnwick.Art.Packs;
 using Tarnwick.Game.UI;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Maps;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Exploration;
 

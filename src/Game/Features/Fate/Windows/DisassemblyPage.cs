@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

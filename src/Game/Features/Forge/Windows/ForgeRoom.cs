@@ -1,5 +1,4 @@
 using Tarnwick.Art.Hand;
-using Tarnwick.Game.UI;
 using static Tarnwick.Engine.Colors;
 
 namespace Tarnwick.Game.Features.Forge;

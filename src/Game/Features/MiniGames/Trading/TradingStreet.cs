@@ -1,5 +1,4 @@
 using Tarnwick.Art.Trading;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.MiniGames;
 

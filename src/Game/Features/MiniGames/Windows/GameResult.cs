@@ -1,4 +1,3 @@
-using Tarnwick.Art.Hand;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.MiniGames;
@@ -7,7 +6,7 @@ namespace Tarnwick.Game.Features.MiniGames;
 sealed class GameResult : Node
 {
     const float SlipWidth = 720, SignRadius = 168, PaidHeight = 116;
-    const float FirstLine = .3f, Between = .25f, Counting = .3f, SumSeconds = .7f, AgainAfter = .4f;
+    const float FirstLine = .3f, Between = .25f, SumSeconds = .7f, AgainAfter = .4f;
     const int DigitsOfLarge = 4;
 
     readonly MiniGameWorld _world;

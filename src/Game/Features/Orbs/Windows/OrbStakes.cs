@@ -1,4 +1,3 @@
-using Tarnwick.Art.Icons;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 

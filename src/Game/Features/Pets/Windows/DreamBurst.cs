@@ -1,4 +1,3 @@
-using Tarnwick.Art.Hand;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Pets;

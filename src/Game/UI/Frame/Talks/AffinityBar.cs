@@ -3,7 +3,6 @@ using Tarnwick.Art.Icons;
 namespace Tarnwick.Game.UI;
 
 /// <summary>How fond the friend is of the player, and the gifts along the way.</summary>
-/// <param name="gain">What is still to be added to what is shown.</param>
 public sealed class AffinityBar : Panel
 {
     public const float BarHeight = 84;
@@ -15,6 +14,7 @@ public sealed class AffinityBar : Panel
     readonly Gift[] _gifts;
     float _shown = -1;
 
+    /// <param name="gain">What is still to be added to what is shown.</param>
     public AffinityBar(Func<float> gain) : base(Style.Bubble)
     {
         _gain = gain;
