@@ -33,6 +33,9 @@ public sealed class Fish(FishBonus bonus)
     public int Level => SavedLevel.Value;
     public int Copies => SavedCopies.Value;
 
+    /// <summary>Whether it was ever caught.</summary>
+    public bool IsFound => IsRegistered || Copies > 0;
+
     public bool IsRegistered => Level > 0;
     public bool IsFull => Level >= MaxLevel;
 

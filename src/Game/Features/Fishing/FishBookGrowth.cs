@@ -9,8 +9,6 @@ public static class FishBookGrowth
 {
     static readonly GoodsType Ground = Bait.All[^1].Goods;
 
-    public static int Registered => Fish.All.Count(static fish => fish.IsRegistered);
-
     /// <summary>Registers a fish or raises it by one level.</summary>
     public static bool Grow(Fish fish)
     {

@@ -36,6 +36,7 @@ public sealed class FishingWindowTests : IDisposable
         Look("bite");
         RunTo(Trip.Cast.Seconds + .6);
         Assert.Equal(CastStep.Ready, Trip.Step);
+        Assert.StartsWith($"{Fish.All.Sum(static fish => fish.Copies)} of", Window.Find<Label>("found").Text, StringComparison.Ordinal);
         Look("caught");
 
         _game.Click(Window.Find<ItemTile>("bait 2"));
@@ -143,6 +144,9 @@ public sealed class FishingWindowTests : IDisposable
             _game.Close(GameScenePopupIndex.ItemEarnPopup);
         }
         Assert.Equal((20, 20, 3600), (Player.fishFood2.Value, Player.fishShopLimit1.Value, Player.diamond.Value));
+        // the amounts don't stay over another page
+        _game.Click(shop.Find<Tabs>()[1]);
+        Assert.False(shop.Find<Button>("amount 0").IsLive);
     }
 
     void RunTo(double seconds)

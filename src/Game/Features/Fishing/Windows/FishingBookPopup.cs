@@ -31,7 +31,6 @@ public sealed class FishingBookPopup() : PopupObjectParent(WindowKind.Full)
     public override void PopupStart()
     {
         base.PopupStart();
-        _new.Active = false;
         // first what waits, else what bites here
         var water = Water.All.FirstOrDefault(static water => water.Fish.Any(static fish => fish.CanGrow)) ?? Water.Present;
         Turn(water.Number);
@@ -85,6 +84,7 @@ public sealed class FishingBookPopup() : PopupObjectParent(WindowKind.Full)
 
     void Turn(int water)
     {
+        _new.Active = false;
         _waters.Chosen = water;
         var fish = Water.All[water].Fish;
         Choose(fish.FirstOrDefault(static fish => fish.CanGrow || fish.CanBeGround) ?? fish[0]);
@@ -112,7 +112,7 @@ public sealed class FishingBookPopup() : PopupObjectParent(WindowKind.Full)
         Choose(_chosen);
         foreach (var water in Water.All) _badges[water.Number].Active = water.Fish.Any(static fish => fish.CanGrow);
         _sums.Write();
-        int found = FishBookGrowth.Registered;
+        int found = Fish.All.Count(static fish => fish.IsFound);
         (_found.Text, _gauge.Fill) = ($"{found} / {Fish.All.Count}", (float)found / Fish.All.Count);
         Offer(_growAll, Fish.All.Any(static fish => fish.CanGrow));
         Offer(_grindAll, Fish.All.Any(static fish => fish.CanBeGround));

@@ -38,6 +38,7 @@ public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
             new("Shop/Packs", MakePacks, Badge: "Menu/Fishing/Shop", IsHidden: static () => ZtGameSetting.Ins.i_fishing_package_lock != 0),
             new("Fishing/Monthly", MakeMonth, Badge: "Menu/Fishing/Month", IsHidden: static () => !HasMonth),
         ], inTitle: true);
+        pages.Changed += _ => _amounts.Active = false;
         var beside = new Row { Gap = Style.Gap, Content = [pages.Tabs.Sized(480, 46), new GoodsPill(GoodsType.Diamond) { Width = 170 }] };
         return new WindowFrame("Fishing/ShopTitle", new Node { Fills = true, Content = [new Column { Fills = true, Content = [pages.Growing()] }, _amounts] }, Leave, beside);
     }

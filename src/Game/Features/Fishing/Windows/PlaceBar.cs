@@ -35,7 +35,7 @@ sealed class PlaceBar : Panel
         var here = Water.Present;
         _name.Term = here.Name;
         _found.Term = "Fishing/Found";
-        _found.Values = [here.Biting.Count(static fish => fish.IsRegistered), here.Biting.Count()];
+        _found.Values = [here.Biting.Count(static fish => fish.IsFound), here.Biting.Count()];
     }
 
     sealed class Round : Button
