@@ -112,6 +112,22 @@ public class KitTests : IDisposable
         Button? Claimable() => ladder.Everything().OfType<Button>().SingleOrDefault(static button => button.Name == "claim" && button.IsLive);
     }
 
+    [Fact]
+    public void A_big_number_shows_all_its_digits_however_small_its_box()
+    {
+        var number = Put(new BigNumber(74) { Number = 10_000_000, X = 960, Y = 540 });
+        Assert.Equal(Reach(1000), Reach(0));
+
+        int Reach(float width)
+        {
+            (number.Width, number.X) = (width, 960 - width / 2);
+            using var picture = _game.Picture();
+            using var pixels = SKBitmap.FromImage(picture);
+            var empty = pixels.GetPixel(0, 540);
+            return Enumerable.Range(0, 1920).First(x => pixels.GetPixel(x, 540) != empty);
+        }
+    }
+
     T Put<T>(T node) where T : Node
     {
         _game.Scene.Root.Add(node);

@@ -24,7 +24,8 @@ public sealed class BigNumber(float size) : Control
 
     public long Number { set => Text = $"{value}"; }
 
-    protected override SKRect Painted => SKRect.Inflate(Bounds, Capitals, Capitals);
+    /// <summary>It may be wider than its box: no digit is wider than high.</summary>
+    protected override SKRect Painted => SKRect.Inflate(Bounds, Capitals * (Text.Length + 1) / 2, Capitals);
 
     protected override void Paint(SKCanvas canvas)
     {

@@ -19,19 +19,10 @@ sealed class MiniGamePage : Node
         Add(new GoodsPill(_shown.Coins) { Width = 170 }.Pinned(1, 0, -Style.Margin, Style.Margin));
     }
 
-    static Node PlaceOf(MiniGame game)
+    static MiniGameWorld PlaceOf(MiniGame game)
     {
-        if (PopupManager.instance.Find(game.Window) is not MiniGamePopup window) return Preview(game);
-        var world = window.MakeWorld();
+        var world = PopupManager.instance.Find<MiniGamePopup>(game.Window).MakeWorld();
         world.Begin();
         return world;
-    }
-
-    /// <summary>Its place is still being built; she is there already.</summary>
-    static PlaceView Preview(MiniGame game)
-    {
-        var view = new PlaceView(22) { Land = game.Land };
-        view.Add(new LivingFigure($"{game.Host}_idle", 1.12f) { CastsShadow = true, Pin = new(0, 1, 240, -70) });
-        return view;
     }
 }
