@@ -22,8 +22,10 @@ public sealed class Remark : Panel
     protected override void OnFrame()
     {
         var remarks = GameManager.instance.soulmessage;
-        var now = GameEndManager.instance is { resultPanel.Shown: true } ? null : remarks.Now;
-        if (now is null && remarks.HasMore && _calm.HasCome(Scene.Clock.RealDelta) && PopupManager.instance.PopupActiveCount() == 0) remarks.SayNext();
+        // nobody talks over how a fight ended
+        bool mustWait = GameEndManager.instance is { resultPanel.Shown: true };
+        var now = mustWait ? null : remarks.Now;
+        if (now is null && !mustWait && remarks.HasMore && _calm.HasCome(Scene.Clock.RealDelta) && PopupManager.instance.PopupActiveCount() == 0) remarks.SayNext();
         if (now == _said) return;
         _said = now;
         this.KillTweens();

@@ -72,7 +72,7 @@ public sealed class WheelTests : IDisposable
     }
 
     [Fact]
-    public void However_the_wheel_closes_the_keys_come_back()
+    public void However_the_wheel_closes_the_keys_come_back_and_the_prize_is_told()
     {
         _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
         _game.Open(GameScenePopupIndex.RoulettePopup);
@@ -82,6 +82,7 @@ public sealed class WheelTests : IDisposable
         _game.Run(1);
         Assert.False(PopupManager.instance.IsHeld);
         Assert.Null(Wheel.Ins.Shows);
+        Assert.Equal([GameScenePopupIndex.ItemEarnPopup], PopupManager.instance.popupGoStack);
     }
 
     [Theory]

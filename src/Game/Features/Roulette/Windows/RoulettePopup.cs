@@ -18,10 +18,18 @@ public sealed class RoulettePopup() : PopupObjectParent(WindowKind.LargeDialog)
     SpinPanel _panel = null!;
     float _calm;
     bool _isSpinning;
+    Spin? _untold;
 
     public override void Leave()
     {
         if (!_isSpinning) base.Leave();
+    }
+
+    /// <summary>Whatever closes it in mid-spin, she reads what that brought.</summary>
+    public override void PopupDestoryed()
+    {
+        base.PopupDestoryed();
+        if (_untold != null) Scene.Post(Tell);
     }
 
     protected override Node Build()
@@ -55,6 +63,7 @@ public sealed class RoulettePopup() : PopupObjectParent(WindowKind.LargeDialog)
     {
         PopupManager.instance.keyBlock = false;
         _panel.Rests = _isSpinning = true;
+        _untold = spin;
         SoundManager.instance.Play("Sounds/SFX/Gun_hit", useRewind: true);
         _wheel.Lit = Random.Shared.Next(_wheel.Count);
         foreach (var (steps, seconds) in Fast)
@@ -67,7 +76,13 @@ public sealed class RoulettePopup() : PopupObjectParent(WindowKind.LargeDialog)
         _wheel.Rejoice();
         yield return Wait.RealSeconds(GladSeconds);
         Rest();
-        if (spin.Rewards.Count > 0) ItemEarnPopup.ShowPopup(spin.Rewards);
+        Tell();
+    }
+
+    void Tell()
+    {
+        if (_untold is { Rewards: [_, ..] rewards }) ItemEarnPopup.ShowPopup(rewards);
+        _untold = null;
     }
 
     void Step()

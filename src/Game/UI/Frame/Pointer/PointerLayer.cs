@@ -6,7 +6,7 @@ namespace Tarnwick.Game.UI;
 /// </summary>
 public sealed class PointerLayer : Node
 {
-    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Touch = 10;
+    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Touch = 10, Edge = 8;
     const double SecondsBetweenLooks = .15;
 
     readonly GuideWay _way;
@@ -39,6 +39,7 @@ public sealed class PointerLayer : Node
         (_hand.X, _hand.Y) = _hand.PointsDown
             ? (_tip.X - _hand.Width + 16 - lift * .6f, _tip.Y - _hand.Height + 8 - lift)
             : (_tip.X - 16 + lift * .6f, _tip.Y - 8 + lift);
+        _hand.X = Math.Clamp(_hand.X, Edge, Size.Width - _hand.Width - Edge);
     }
 
     protected override void Draw(SKCanvas canvas)
