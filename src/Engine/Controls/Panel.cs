@@ -15,18 +15,16 @@ public class Panel(Surface surface) : Control
     {
         room.Bottom -= Surface.Lip;
         base.LayOut(room);
-        foreach (var kid in Kids)
-            if (kid is { Active: true, Fills: false, Pin: null }) Stand(kid, room);
+    }
+
+    /// <summary>Where a kid has a size of its own it stands in the middle.</summary>
+    protected override void Stand(Node kid, SKRect room)
+    {
+        float width = float.IsNaN(kid.Width) ? room.Width : kid.Width, height = float.IsNaN(kid.Height) ? room.Height : kid.Height;
+        kid.Arrange(room.MidX - width / 2, room.MidY - height / 2, width, height);
     }
 
     protected override SKRect Painted => Surface.Reach(Bounds);
 
     protected override void Paint(SKCanvas canvas) => Surface.Paint(canvas, Bounds);
-
-    /// <summary>Where a kid has a size of its own it stands in the middle.</summary>
-    static void Stand(Node kid, SKRect room)
-    {
-        float width = float.IsNaN(kid.Width) ? room.Width : kid.Width, height = float.IsNaN(kid.Height) ? room.Height : kid.Height;
-        kid.Arrange(room.MidX - width / 2, room.MidY - height / 2, width, height);
-    }
 }

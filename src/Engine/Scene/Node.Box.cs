@@ -96,17 +96,21 @@ public partial class Node
         foreach (var kid in _kids)
         {
             if (!kid.Active) continue;
-            if (kid.Fills)
+            if (kid.Fills) kid.Arrange(room.Left, room.Top, room.Width, room.Height);
+            else if (kid.Pin is { } pin)
             {
-                kid.Arrange(room.Left, room.Top, room.Width, room.Height);
-                continue;
-            }
-            var size = kid.Measure(room.Size);
-            if (kid.Pin is { } pin)
+                var size = kid.Measure(room.Size);
                 kid.Arrange(room.Left + (room.Width - size.Width) * pin.Across + pin.X, room.Top + (room.Height - size.Height) * pin.Down + pin.Y, size.Width, size.Height);
-            else
-                kid.Resize(size.Width, size.Height);
+            }
+            else Stand(kid, room);
         }
+    }
+
+    /// <summary>A kid that neither fills the room nor is pinned stays where it is, as large as it wants to be.</summary>
+    protected virtual void Stand(Node kid, SKRect room)
+    {
+        var size = kid.Measure(room.Size);
+        kid.Resize(size.Width, size.Height);
     }
 
     protected virtual void OnResized() { }

@@ -101,4 +101,21 @@ public class LayoutTests
             Assert.Equal((30, 40), (placed.X, placed.Y));
         }
     }
+
+    /// <summary>Else what answers to its width would change for ever.</summary>
+    [Fact]
+    public void What_takes_the_room_of_its_box_has_no_other_size_before()
+    {
+        var chameleon = new Chameleon();
+        _scene.Root.Add(new Panel(Surface.None) { Width = 200, Height = 60, Content = [new Column { Content = [chameleon] }] });
+        _scene.Settle();
+        Assert.Equal([200], chameleon.Widths);
+    }
+
+    sealed class Chameleon : Node
+    {
+        public List<float> Widths { get; } = [];
+
+        protected override void OnResized() => Widths.Add(Size.Width);
+    }
 }
