@@ -163,7 +163,7 @@ public sealed class RaidResultTests : IDisposable
         if (save == "silent") _server.Silent = IsSave;
         End(5_000_000);
         _game.Run(seconds);
-        string[] asked = [.. _server.Actions.Where(static action => action is "account_cloud_save" or "ranking_get_list")];
+        string[] asked = [.. _server.Requests.Where(request => IsSave(request) || request["rankingType"] == $"{boss.Board}").Select(static request => request["action"]!)];
         Assert.Equal(["account_cloud_save", "ranking_get_list"], asked);
         Assert.Equal(1, RankingBoards.Ins[boss.Board].OwnPlace);
 
