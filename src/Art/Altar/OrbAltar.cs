@@ -15,7 +15,8 @@ public static class OrbAltar
     /// <summary>The pieces are drawn a little smaller than they stand here.</summary>
     const float Zoom = 1.1f;
 
-    const int Stars = 60, Beams = 16;
+    const int Stars = 60;
+    const float Reach = 560;
 
     public static readonly SKColor Sun = Colors.Hex(0xFF8A3C), Moon = Colors.Hex(0x54AEEA);
 
@@ -57,21 +58,9 @@ public static class OrbAltar
     static void PaintRoom(SKCanvas canvas, SKSize room, SKPoint middle)
     {
         using (var air = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(middle, 620, Air, [0, .32f, .72f, 1], SKShaderTileMode.Clamp) }) canvas.DrawPaint(air);
-        for (int i = 0; i < Beams; i++) PaintBeam(canvas, middle, MathF.Tau * i / Beams + .1f, i % 2 == 0 ? .075f : .045f);
+        using (var beams = Beams.Around(middle, Reach, 16, .19f, .115f, turned: .25f)) canvas.DrawPath(beams, Pens.Glow(Colors.Hex(0xE8DAFF, 70), middle.X, middle.Y, Reach));
         for (int i = 0; i < Stars; i++)
             canvas.DrawCircle(Strokes.Noise(i, 1) * room.Width, Strokes.Noise(i, 2) * room.Height * .8f, .9f + Strokes.Noise(i, 3) * 2, Pens.Fill(SKColors.White.WithAlpha((byte)(50 + Strokes.Noise(i, 4) * 140))));
-    }
-
-    static void PaintBeam(SKCanvas canvas, SKPoint from, float angle, float half)
-    {
-        const float far = 560;
-        using var edge = new SKPathBuilder();
-        edge.MoveTo(from);
-        edge.LineTo(from.X + far * MathF.Cos(angle - half), from.Y + far * MathF.Sin(angle - half));
-        edge.LineTo(from.X + far * MathF.Cos(angle + half), from.Y + far * MathF.Sin(angle + half));
-        edge.Close();
-        using var beam = edge.Detach();
-        canvas.DrawPath(beam, Pens.Glow(Colors.Hex(0xE8DAFF, 70), from.X, from.Y, far));
     }
 
     static void PaintTable(Ink ink)

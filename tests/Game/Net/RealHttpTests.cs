@@ -13,28 +13,16 @@ public sealed class RealHttpTests
     static ZtServerAction Client => ZtServerAction.Ins;
 
     [Fact]
-    public void AGameSignsInAndSavesOverARealSocket()
+    public void AGameSignsInAndSavesOverARealSocket() => Play(static (game, _) =>
     {
-        var keys = ConnectionKeys.Fresh();
-        using var server = new GameServer(new() { Keys = keys });
-        using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
-        using var game = new HeadlessGame();
-        using var line = new HttpLine(game.Scene, new WebProxy("http://127.0.0.1:9"));
-        SignIn(game, door.Connection, line);
         Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
         Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
         Await(game, () => !Client.isCloudSavingNow && DB_PlayerGameData.Ins.mailCount == 3);
-    }
+    });
 
     [Fact]
-    public void AGameTalksOverARealSocketAndFindsBackWhenItBreaks()
+    public void AGameTalksOverARealSocketAndFindsBackWhenItBreaks() => Play(static (game, server) =>
     {
-        var keys = ConnectionKeys.Fresh();
-        using var server = new GameServer(new() { Keys = keys });
-        using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
-        using var game = new HeadlessGame();
-        using var line = new HttpLine(game.Scene, new WebProxy("http://127.0.0.1:9"));
-        SignIn(game, door.Connection, line);
         DB_PlayerGameData.Ins.questGuideNumber.Value = ZtGameSetting.Ins.i_chat_need_lv;
         game.Scene.Root.Add(new ChatPulse());
         var chat = ChatManager.Ins;
@@ -45,7 +33,7 @@ public sealed class RealHttpTests
         Await(game, () => !chat.IsConnected);
         chat.Stay();
         Await(game, () => chat.IsConnected && chat.Lines.Any(static line => line.IsOwn));
-    }
+    });
 
     /// <summary>The server as people run it alone, ended in the middle of a save.</summary>
     [Fact]
@@ -70,6 +58,18 @@ public sealed class RealHttpTests
         using (var door = new HttpDoor(server, IPAddress.Loopback, 0, new()))
             SaveThrough(door.Connection, atLeast: answered);
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>She is signed in, past a proxy that leads nowhere.</summary>
+    static void Play(Action<HeadlessGame, GameServer> play)
+    {
+        var keys = ConnectionKeys.Fresh();
+        using var server = new GameServer(new() { Keys = keys });
+        using var door = new HttpDoor(server, IPAddress.Loopback, 0, keys);
+        using var game = new HeadlessGame();
+        using var line = new HttpLine(game.Scene, new WebProxy("http://127.0.0.1:9"));
+        SignIn(game, door.Connection, line);
+        play(game, server);
     }
 
     /// <summary>Signs in on a new device, saves a few times, and leaves while the last save is on its way.</summary>

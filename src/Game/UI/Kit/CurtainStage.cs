@@ -9,7 +9,7 @@ namespace Tarnwick.Game.UI;
 public sealed class CurtainStage : Node
 {
     const float StageWidth = 580, Feet = 28, Floor = 200, Zoom = .74f, TurnSeconds = 8, ClosingSeconds = .3f, Fold = 48;
-    const int Beams = 14, Sparks = 20;
+    const int Sparks = 20;
 
     readonly SKColor _color;
     readonly LivingFigure _she = new(zoom: Zoom) { Pin = new(.5f, 1, 0, -Feet) };
@@ -87,23 +87,11 @@ public sealed class CurtainStage : Node
         var (far, near) = (Colors.Mix(Style.PlumDeep, _color, .4f), Colors.Mix(Style.Coral, _color, .35f).Lit(.3f));
         using (var sky = new SKPaint { Shader = SKShader.CreateRadialGradient(heart, size.Height * .74f, [Style.Ray.WithAlpha(255), near.Lit(.4f), near, far], [0, .3f, .62f, 1], SKShaderTileMode.Clamp), IsDither = true })
             ink.Canvas.DrawRect(SKRect.Create(size), sky);
-        for (int i = 0; i < Beams; i++) PaintBeam(ink.Canvas, heart, MathF.Tau * i / Beams + .1f, size.Height);
+        using (var beams = Beams.Around(heart, size.Height, 14, .19f, .19f, turned: .22f)) ink.Canvas.DrawPath(beams, Pens.Glow(Style.Glare.WithAlpha(120), heart.X, heart.Y, size.Height * .67f));
         for (int i = 0; i < Sparks; i++)
             ink.At(30 + i * 97 % (size.Width - 60), 60 + i * 173 % (size.Height * .6f), 0, .3f + i % 4 * .16f, () => ink.Patch("M0,-22 Q2,-2 22,0 Q2,2 0,22 Q-2,2 -22,0 Q-2,-2 0,-22Z", Style.Glare.WithAlpha(230)));
         ink.Oval(size.Width / 2, size.Height - Floor, 250, 50, Colors.Mix(Style.Plum, _color, .4f));
         ink.Oval(size.Width / 2, size.Height - Floor - 14, 250, 50, near.Lit(.55f));
-    }
-
-    static void PaintBeam(SKCanvas canvas, SKPoint heart, float angle, float reach)
-    {
-        const float half = .085f;
-        using var outline = new SKPathBuilder();
-        outline.MoveTo(heart);
-        outline.LineTo(heart.X + reach * MathF.Cos(angle - half), heart.Y + reach * MathF.Sin(angle - half));
-        outline.LineTo(heart.X + reach * MathF.Cos(angle + half), heart.Y + reach * MathF.Sin(angle + half));
-        outline.Close();
-        using var beam = outline.Detach();
-        canvas.DrawPath(beam, Pens.Glow(Style.Glare.WithAlpha(120), heart.X, heart.Y, reach * .67f));
     }
 
     /// <summary>Tied back at both sides.</summary>

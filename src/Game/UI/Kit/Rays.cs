@@ -1,3 +1,5 @@
+using Tarnwick.Art.Hand;
+
 namespace Tarnwick.Game.UI;
 
 /// <summary>Beams of light that spread from the middle and fade: behind what is won or new.</summary>

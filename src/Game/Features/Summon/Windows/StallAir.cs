@@ -1,3 +1,4 @@
+using Tarnwick.Art.Hand;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Summon;

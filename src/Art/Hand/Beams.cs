@@ -1,7 +1,7 @@
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Art.Hand;
 
 /// <summary>Wedges of light around a point, broad and narrow ones in turn.</summary>
-static class Beams
+public static class Beams
 {
     /// <param name="broad">Half of a broad one, of the room that each has.</param>
     /// <param name="turned">Of the way from one to the next.</param>
