@@ -3,7 +3,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.UI;
 
-/// <summary>Opens every window that is built, at each size and in both languages that all texts have.</summary>
+/// <summary>Opens every window that is built, page by page, at each size and in both languages that all texts have.</summary>
 public class WindowWalkTests
 {
     static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (1920, 1200)];
@@ -16,6 +16,7 @@ public class WindowWalkTests
     {
         using var game = new HeadlessGame();
         game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        LatePlayer.Begin();
         foreach (string language in new[] { "en", "ko" })
         {
             game.Scene.Terms.Language = language;
@@ -37,7 +38,16 @@ public class WindowWalkTests
     {
         game.Scene.View.Fit(width, height);
         game.Open(index);
-        Screens.Check(game, PopupManager.instance.Find(index)!, name, width, height);
+        var window = PopupManager.instance.Find(index)!;
+        var pages = window.Everything().OfType<TabPages>().FirstOrDefault(static pages => pages.IsLive);
+        if (pages is null) Screens.Check(game, window, name, width, height);
+        for (int page = 0; page < pages?.Tabs.Count; page++)
+        {
+            if (!pages.Tabs[page].Active) continue;
+            pages.Show(page);
+            game.Run(.1);
+            Screens.Check(game, window, $"{name}-{page}", width, height);
+        }
         game.Close(index);
     }
 

@@ -64,6 +64,19 @@ public sealed class GuideHandTests : IDisposable
     }
 
     [Fact]
+    public void Past_the_guide_it_shows_what_a_quest_pays_but_sends_nobody_out_of_a_window()
+    {
+        LatePlayer.Begin();
+        Begin();
+        SeeNews();
+        _game.Run(.5);
+        Assert.Equal("reward", Target!.Name);
+        PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
+        _game.Run(.8);
+        Assert.Null(Target);
+    }
+
+    [Fact]
     public void What_quests_pay_flies_to_where_it_is_spent()
     {
         Begin();

@@ -14,7 +14,9 @@ sealed class GuideWay(Node screen)
         if (PopupManager.instance.IsPlaying) return null;
         var quests = QuestManager.instance;
         if (!quests.IsDone && !GuideHand.Ins.Leads) return null;
-        return (quests.IsDone ? Reached(Named(screen, Reward)) : Wanted(quests.Present)) ?? Reached(OutOfTheWay());
+        var place = quests.IsDone ? Reached(Named(screen, Reward)) : Wanted(quests.Present);
+        // who has left the guide behind closes a window when she likes
+        return place ?? (quests.IsPastGuide && !quests.IsFriends ? null : Reached(OutOfTheWay()));
     }
 
     static PopupObjectParent? Top => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
