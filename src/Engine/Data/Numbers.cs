@@ -20,6 +20,9 @@ public static class Numbers
         ? ((decimal)value).ToString(CultureInfo.InvariantCulture)
         : value.ToString("G7", CultureInfo.InvariantCulture);
 
+    /// <summary>A share in hundredths, with up to two decimals: 10%, not 9.999999%.</summary>
+    public static string Percent(float share) => Text(MathF.Round(share * 100, 2)) + "%";
+
     /// <summary>With groups of three digits; a tie is rounded away from zero.</summary>
     public static string Grouped(double value, int decimals = 0) =>
         Math.Round(value, decimals, MidpointRounding.AwayFromZero).ToString("N" + decimals, CultureInfo.InvariantCulture);

@@ -43,6 +43,12 @@ public class NumberTextTests
     [InlineData(float.MaxValue, "3.402823E+38")]
     public void A_float_shows_seven_digits(float value, string text) => Assert.Equal(text, Numbers.Text(value));
 
+    [Theory]
+    [InlineData(.09999999f, "10%")]
+    [InlineData(.0125f, "1.25%")]
+    [InlineData(13.8f, "1380%")]
+    public void A_share_is_written_in_hundredths(float share, string text) => Assert.Equal(text, Numbers.Percent(share));
+
     [Fact]
     public void Units_follow_the_language()
     {

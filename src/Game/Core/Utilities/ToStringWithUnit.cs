@@ -19,6 +19,9 @@ public static class ToStringWithUnit
     /// <summary>Small numbers keep their decimals too.</summary>
     public static string GetValueWithUnitStat(double val, int count) => val <= 0 ? "0" : Number(val, count) + Unit(val);
 
+    /// <summary>With a decimal only where it tells something: fifteen million are 1,500 units.</summary>
+    public static string Short(double val) => GetValueWithUnit(val, val > 0 && Mantissa(val, UnitOf(val)) % 1 == 0 ? 0 : 1);
+
     /// <summary>Whole units with a letter, for values from 1 on.</summary>
     public static string GetDamageText(double val)
     {

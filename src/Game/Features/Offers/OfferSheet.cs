@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Offers;
 sealed class OfferSheet : Column
 {
     const int InOneColumn = 3, Few = 2;
-    const float RoomForGoods = 380;
+    const float RoomForGoods = 380, Large = 88, Small = 56;
 
     readonly Label _name = new(Style.TitleText, Align.Center) { Name = "name", Wraps = true };
     readonly Label _reason = new(Style.SoftText, Align.Center) { Wraps = true };
@@ -59,7 +59,7 @@ sealed class OfferSheet : Column
         _contents.DestroyKids();
         var goods = product.Contents;
         int columns = goods.Count <= InOneColumn ? 1 : 2, rows = (goods.Count + columns - 1) / columns;
-        _contents.Add(new Grid { Fills = true, Columns = columns, CellHeight = (RoomForGoods + Style.Gap) / Math.Max(Few, rows) - Style.Gap, Gap = Style.Gap, Content = goods.Select(reward => Good(reward, rows <= Few)) });
+        _contents.Add(new Grid { Fills = true, Columns = columns, CellHeight = (RoomForGoods + Style.Gap) / Math.Max(Few, rows) - Style.Gap, Gap = Style.Gap, Content = goods.Select(reward => Good(reward, columns == 1 ? Large : Small)) });
     }
 
     /// <summary>Hours and on to the second: here the time is what matters.</summary>
@@ -69,9 +69,11 @@ sealed class OfferSheet : Column
         _left.Text = $"{left / 3600}:{left / 60 % 60:00}:{left % 60:00}";
     }
 
-    static Panel Good(ItemEarnDataContainer reward, bool isLarge)
+    /// <param name="size">Of the picture; the words follow.</param>
+    static Panel Good(ItemEarnDataContainer reward, float size)
     {
         var look = RewardLook.Of(reward);
+        var (style, name) = size > Small ? (Style.TitleText, Style.BodyText) : (Style.HeadingText, Style.NoteText with { Color = Style.Text });
         return new Panel(Style.Patch(look.Ground))
         {
             Content =
@@ -83,8 +85,8 @@ sealed class OfferSheet : Column
                     Items = Align.Center,
                     Content =
                     [
-                        new Row { Gap = 8, Content = [new IconView(look.Icon, isLarge ? 88 : 52), Words.Plain(RewardLabel.Write(reward), isLarge ? Style.TitleText : Style.HeadingText)] },
-                        Words.Term(look.Name, isLarge ? Style.BodyText : Style.NoteText with { Color = Style.Text }, Align.Center),
+                        new Row { Gap = 8, Content = [new IconView(look.Icon, size), Words.Plain(look.Count, style)] },
+                        Words.Term(look.Name, name, Align.Center),
                     ],
                 },
             ],

@@ -75,7 +75,7 @@ public sealed class CollectionEntry
 
     public float At(int level) => level <= 0 ? 0 : _start + (level - 1) * _step;
 
-    public string TextAt(int level) => _isPercent ? $"+{Numbers.Text(At(level) * 100)}%" : $"+{Numbers.Text(At(level))}";
+    public string TextAt(int level) => _isPercent ? $"+{Numbers.Percent(At(level))}" : $"+{Numbers.Text(At(level))}";
 
     public bool Owns(int member) => collectionType switch
     {

@@ -40,7 +40,7 @@ public sealed class GoodsLabel : Row
     public static string OfOwned(GoodsAmount amount) => $"{Write(amount)} / {Words.Amount(GoodsKind.Of(amount.Kind).Amount)}";
 
     /// <summary>Shorter: large numbers have units everywhere.</summary>
-    public static string InUnits(GoodsAmount amount) => ToStringWithUnit.GetValueWithUnit(amount.Count, 1);
+    public static string InUnits(GoodsAmount amount) => ToStringWithUnit.Short(amount.Count);
 
     protected override void OnShown() => Amount = Amount;
 }

@@ -10,12 +10,7 @@ public sealed class RewardLabel : Row
         var goods = GoodsAmount.Of(reward);
         Gap = size * .16f;
         Add(new IconView(look.Icon, size));
-        string count = Write(reward);
-        if (count != "") Add(Words.Plain(count, size < 44 ? Style.BodyText : Style.HeadingText).Named("count"));
+        if (look.Count != "") Add(Words.Plain(look.Count, size < 44 ? Style.BodyText : Style.HeadingText).Named("count"));
         if (goods is { } kind) Tip = () => new GoodsTip(kind.Kind);
     }
-
-    /// <summary>How many, written as for a price: who buys wants to know it exactly.</summary>
-    public static string Write(ItemEarnDataContainer reward) =>
-        GoodsAmount.Of(reward) is { } amount && GoodsKind.Of(amount.Kind).IsCounted ? Words.Amount(amount.Count) : RewardLook.Of(reward).Count;
 }

@@ -17,7 +17,7 @@ public static class Words
     /// <summary>An amount of goods: written out as long as it is short, then with a unit.</summary>
     public static string Amount(decimal amount) => amount < WrittenOut
         ? amount.ToString("N0", CultureInfo.InvariantCulture)
-        : ToStringWithUnit.GetValueWithUnit((double)amount, 1);
+        : ToStringWithUnit.Short((double)amount);
 
     public static string Amount(double amount) => Amount(Numbers.ToDecimal(amount));
 

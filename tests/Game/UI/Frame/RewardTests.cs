@@ -7,10 +7,9 @@ namespace Tarnwick.Tests.Game.UI;
 public class RewardTests
 {
     [Theory]
-    [InlineData("money", 10_000, -1, "coin", "10,000")]
-    [InlineData("money", 10_001, -1, "coin", "1.0A")]
-    [InlineData("moneyMail", 3, -1, "coin", "300,000,000")]
-    [InlineData("moneyMail", 20_000, -1, "coin", "2.0C")]
+    [InlineData("money", 9_999_999, -1, "coin", "9,999,999")]
+    [InlineData("money", 12_345_678, -1, "coin", "1,234.6A")]
+    [InlineData("moneyMail", 3, -1, "coin", "3B")]
     [InlineData("adfree", 1, -1, "adfree", "")]
     [InlineData("Weapon.7", 1, -1, "Gun_7", "")]
     [InlineData("Accessory.24", 1, -1, "Ring_24", "")]

@@ -29,7 +29,7 @@ public sealed record PartySynergy(CharacterClass? Kind, string Icon, string Name
         }
     }
 
-    public string Write(int friends) => IsPercent ? $"+{Numbers.Text(Each * friends * 100)}%" : $"+{Numbers.Text(Each * friends)}";
+    public string Write(int friends) => IsPercent ? $"+{Numbers.Percent(Each * friends)}" : $"+{Numbers.Text(Each * friends)}";
 
     bool Shares(CharacterInfo leader, CharacterInfo supporter) =>
         Kind is null ? supporter.characterTeam == leader.characterTeam : supporter.characterClass == leader.characterClass;

@@ -36,7 +36,7 @@ public sealed class TeamReinforcement(CharacterTeam team)
     /// <summary>Coins for the level after this one: ten more at every tenth.</summary>
     public static int NeedGoodsCount(int level) => level / 10 * 10 + 10;
 
-    public string DamageAt(int level) => $"+{Numbers.Text(TeamStats.Damage(level) * 100)}%";
+    public string DamageAt(int level) => $"+{Numbers.Percent(TeamStats.Damage(level))}";
 
     public string OwnBonusAt(int level) => $"+{Numbers.Grouped(TeamStats.OwnBonus((int)team, level) * 100, 2)}%";
 

@@ -15,7 +15,7 @@ public sealed class AwakenStarPopup() : PopupObjectParent(WindowKind.SmallDialog
     {
         base.PopupStart();
         int stars = AwakeningPoints.Total;
-        _stars.Text = $"x{stars}";
+        _stars.Text = $"×{stars}";
         _bonus.Text = Scene.Terms.Format("New/Party_Bonus_Corp_NowTotal", $"{stars * PercentEach}%");
     }
 

@@ -37,11 +37,9 @@ sealed class AwakeningRow : Panel
         _star.Picture = IconPictures.Name(done || ready ? Icon.Star : Icon.StarOff);
         _bonus.Term = step.Term;
         _bonus.Style = done || ready ? Style.BodyText : Style.SoftText;
-        _before.Text = Percent(step.Before);
-        _value.Text = $"+{Percent(step.After)}";
+        _before.Text = Numbers.Percent(step.Before);
+        _value.Text = $"+{Numbers.Percent(step.After)}";
         _value.Style = done || ready ? Style.GainText : Style.SoftText;
         _before.Active = _arrow.Active = step.Before > 0 && !done;
     }
-
-    static string Percent(float share) => Numbers.Text(share * 100) + "%";
 }

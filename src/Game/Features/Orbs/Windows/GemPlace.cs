@@ -29,7 +29,7 @@ sealed class GemPlace : Node
         if ((isLit, isNext) != (_isLit, _isNext)) _gem.PaintAnew();
         (_isLit, _isNext) = (isLit, isNext);
         _chance.Active = !isLit && chance > 0;
-        _chance.Text = Numbers.Text(chance * 100) + "%";
+        _chance.Text = Numbers.Percent(chance);
         _chance.Style = (isNext ? Style.BodyLight : Style.NoteLight) with { Color = isDoubled ? Style.Sky.Lit(.6f) : Style.White };
     }
 

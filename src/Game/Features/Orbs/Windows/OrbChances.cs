@@ -23,7 +23,7 @@ sealed class OrbChances : Column
     public void Refresh()
     {
         foreach (var slot in OrbSlot.All)
-            for (int step = 0; step < OrbSide.MostSteps; step++) _chances[slot.Number][step].Text = Numbers.Text(slot.ChanceAt(step) * 100) + "%";
+            for (int step = 0; step < OrbSide.MostSteps; step++) _chances[slot.Number][step].Text = Numbers.Percent(slot.ChanceAt(step));
     }
 
     static Label Cell(TextStyle style, string text = "") => new(text, style, Align.Center) { Plain = true, Grow = 1 };

@@ -26,6 +26,6 @@ sealed class TryButton : Button
     {
         Interactable = making.CanTry(side);
         if (side.IsFull) _chance.Term = "Kit/Full";
-        else _chance.Text = Numbers.Text(making.ChanceOf(side) * 100) + "%";
+        else _chance.Text = Numbers.Percent(making.ChanceOf(side));
     }
 }

@@ -8,7 +8,6 @@ namespace Tarnwick.Game.UI;
 /// <param name="Shines">Among the best there is.</param>
 public sealed record RewardLook(string Icon, SKColor Ground, string Count, string Name, string Badge = "", bool Shines = false)
 {
-    const double WrittenOut = 10_000;
     const int ItemsARank = 4, FirstOfTheBest = 24;
 
     static readonly RewardLook Unknown = new("luckyBox", Style.Idle, "", "Reward/Unknown");
@@ -23,7 +22,7 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
     {
         if (GoodsKind.OfReward(earned.item) is { } goods) return Of(goods.Kind, earned.itemCount, goods.Unit);
         var (key, index) = Split(earned);
-        if (!Rules.TryGetValue(key, out var rule)) return Unknown with { Count = Write(earned.itemCount, earned.itemCount) };
+        if (!Rules.TryGetValue(key, out var rule)) return Unknown with { Count = Words.Amount(earned.itemCount) };
         string ground = rule.Ground.Replace("{i/4}", $"{index / ItemsARank}"), number = index.ToString(CultureInfo.InvariantCulture);
         return new(
             rule.Icon.Replace("{i}", number), Grounds.Of(ground), CountOf(rule, earned.itemCount), rule.Name.Replace("{i}", number),
@@ -31,7 +30,7 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
     }
 
     static RewardLook Of(GoodsKind kind, double count, double unit) =>
-        new(kind.Icon, Grounds.Of(kind.Ground), kind.IsCounted ? Write(count * unit, count) : "", kind.Name);
+        new(kind.Icon, Grounds.Of(kind.Ground), kind.IsCounted ? Words.Amount(count * unit) : "", kind.Name);
 
     /// <summary>"Weapon.25" is rule "Weapon.{i}" with 25.</summary>
     static (string Key, int Index) Split(ItemEarnDataContainer earned)
@@ -46,11 +45,6 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
     {
         "none" => "",
         "plain" => count.ToString(CultureInfo.InvariantCulture),
-        _ => Write(count, count),
+        _ => Words.Amount(count),
     };
-
-    /// <param name="measure">Decides whether the count is written out.</param>
-    static string Write(double count, double measure) => measure <= WrittenOut
-        ? count.ToString("N0", CultureInfo.InvariantCulture)
-        : ToStringWithUnit.GetValueWithUnit(count, 1);
 }
