@@ -9,7 +9,7 @@ sealed class OffersPage : Node
     public OffersPage()
     {
         Fills = true;
-        Add(new ShelfPage(free: null, above: null, new ProductShelf(Running, LimitedOffers.Ins)));
+        Add(new ShelfPage(new OfferStall(), above: null, new ProductShelf(Running, LimitedOffers.Ins)));
     }
 
     static IEnumerable<StoreProduct> Running() =>

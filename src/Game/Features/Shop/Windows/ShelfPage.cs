@@ -2,20 +2,19 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Shop;
 
-/// <summary>A page of the shop: the stall with what is free today, where something is, and cards that scroll.</summary>
+/// <summary>A page of the shop: the keeper's stall, where she has something to show, and cards that scroll.</summary>
 sealed class ShelfPage : Row
 {
-    /// <param name="free">The product that is given away here.</param>
     /// <param name="above">Stays above the cards.</param>
     /// <param name="sheet">The cards, and what belongs between them.</param>
-    public ShelfPage(string? free, Node? above, params Node[] sheet)
+    public ShelfPage(KeeperStall? stall, Node? above, params Node[] sheet)
     {
         Fills = true;
         Items = Align.Stretch;
         Gap = Style.Margin;
         Content =
         [
-            free is null ? null : new FreeStall(StoreProduct.Of(free)),
+            stall,
             new Column
             {
                 Grow = 1,
@@ -25,5 +24,6 @@ sealed class ShelfPage : Row
         ];
     }
 
-    public static ShelfPage Of(string page, string? free = null, Node? above = null) => new(free, above, new ProductShelf(() => Shelves.Of(page)));
+    /// <param name="free">The product that is given away here.</param>
+    public static ShelfPage Of(string page, string free) => new(FreeStall.Of(free), above: null, new ProductShelf(() => Shelves.Of(page)));
 }

@@ -60,7 +60,7 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
 
     /// <summary>What is sold once in a life goes when it is bought, and an offer when it has begun.</summary>
     static ShelfPage Packs() => new(
-        "free_packs", new PurchaseDaysPanel(),
+        FreeStall.Of("free_packs"), new PurchaseDaysPanel(),
         new ProductShelf(
             static () => Shelves.Of("Packs").Where(static pack => pack is { Offer: null or { IsFresh: true } } and not { State: ProductState.SoldOut, Limit.Period: ResetPeriod.Ever }),
             LimitedOffers.Ins));
@@ -74,7 +74,7 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
     };
 
     static ShelfPage Events() => new(
-        "free_gift", null,
+        FreeStall.Of("free_gift"), null,
         new ProductShelf(static () => ShopTab.HasLaunchingPacks ? Shelves.Of("Launching") : []),
         new TimeLeft(static () => Today.Ins.SecondsLeft(ResetPeriod.Month), "Shop/MonthEnds"),
         new ProductShelf(static () => Shelves.Of("Events")));
