@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Achievements;
 public sealed class AchievementPopup() : PopupObjectParent(WindowKind.Side)
 {
     const float Between = 7;
-    const int GoodsInView = 4;
+    const int GoodsInView = 3;
 
     readonly WindowPet _pet = new();
     readonly GoodsList _due = new(size: 38);

@@ -16,7 +16,7 @@ sealed class BoardPlaces : Column
     {
         _face = face;
         Gap = 10;
-        _places = [.. face.Board.Places.Select(place => new RolledPlace(() => face.Board.TurnLock(place.Number)) { Name = $"place{place.Number}", Grow = 1 })];
+        _places = [.. face.Board.Places.Select(place => new RolledPlace(() => Press(place.Number)) { Name = $"place{place.Number}", Grow = 1 })];
         Content = [RowOf(_places[..FirstRow]), RowOf(_places[FirstRow..])];
     }
 
@@ -47,6 +47,13 @@ sealed class BoardPlaces : Column
     {
         foreach (var place in _face.Board.Places)
             if (place.Rolls) _places[place.Number].Flash();
+    }
+
+    void Press(int number)
+    {
+        var place = _face.Board[number];
+        if (place.IsOpen) _face.Board.TurnLock(number);
+        else UI_Controller.Ins.ShowToast(Scene.Terms.Format("Boards/StarAt", place.OpensAt));
     }
 
     void Show(BoardPlace place)

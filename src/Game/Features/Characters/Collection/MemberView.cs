@@ -22,6 +22,7 @@ sealed class MemberView : Column
     readonly IconView _lock = new(Icon.Lock, 34) { Pin = new(.5f, .5f) };
     string _name = "";
     readonly Label _progress = new(Style.BodyText, Align.Center) { Name = "progress" };
+    readonly IconView _enough = new(Icon.Taken, 24);
 
     public MemberView()
     {
@@ -34,6 +35,7 @@ sealed class MemberView : Column
         _frame.Add(_lock);
         Add(_frame);
         Add(_progress);
+        Add(_enough);
     }
 
     public void Show(CollectionEntry entry, int member, bool canLevelUp)
@@ -46,6 +48,9 @@ sealed class MemberView : Column
         _picture.Color = owned ? default : Style.Plum;
         _ground.Picture = ground;
         _lock.Active = !owned;
+        // the first level only asks for having them
+        _enough.Active = owned && level == 0;
+        _progress.Active = !_enough.Active;
         bool keepsUp = canLevelUp || entry.IsComplete || owned && progress >= level;
         _progress.Text = owned ? $"{progress} / {Math.Min(level, entry.MostProgress)}" : Scene.Terms["New/Collection_None"];
         _progress.Style = keepsUp ? Style.BodyText : Style.LossText;
