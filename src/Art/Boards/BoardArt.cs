@@ -1,3 +1,4 @@
+using Tarnwick.Art.Effects;
 using Tarnwick.Art.Hand;
 
 namespace Tarnwick.Art.Boards;
@@ -56,8 +57,8 @@ sealed record BoardArt(BoardSky Sky, Action<Ink> Figure, SKPoint[] Stars, (int F
         canvas.Restore();
         for (int i = 0; i < 26; i++)
         {
-            var near = Stars[(int)(BoardSky.Noise(i, 9) * lit)];
-            float x = near.X + (BoardSky.Noise(i, 10) - .5f) * 150, y = near.Y + (BoardSky.Noise(i, 11) - .6f) * 110, size = 1.4f + BoardSky.Noise(i, 12) * 2.2f;
+            var near = Stars[(int)(Strokes.Noise(i, 9) * lit)];
+            float x = near.X + (Strokes.Noise(i, 10) - .5f) * 150, y = near.Y + (Strokes.Noise(i, 11) - .6f) * 110, size = 1.4f + Strokes.Noise(i, 12) * 2.2f;
             canvas.DrawCircle(x, y, size * 3, Pens.Glow(Sky.Light.WithAlpha(190), x, y, size * 3));
             canvas.DrawCircle(x, y, size, Pens.Fill(Warm));
         }

@@ -99,6 +99,14 @@ public partial class Node
         while (_kids.Count > 0) _kids[^1].Destroy();
     }
 
+    /// <summary>Destroys what it held; a null is left out.</summary>
+    public void Refill(params IEnumerable<Node?> kids)
+    {
+        DestroyKids();
+        foreach (var kid in kids)
+            if (kid != null) Add(kid);
+    }
+
     public void BringToFront()
     {
         if (Parent is not { } parent) return;

@@ -14,7 +14,6 @@ public static class ArrivalArt
     public const float Across = .63f;
 
     const float Heart = .46f, Circle = 432, GroundHeight = 190;
-    const string Glint = "M0,-22 Q2,-2 22,0 Q2,2 0,22 Q-2,2 -22,0 Q-2,-2 0,-22Z";
 
     /// <summary>All that lies behind her.</summary>
     public static Picture Behind(int heroine, SKSize size) => new(SKRect.Create(size), SKPoint.Empty, canvas => PaintBehind(canvas, heroine, size));
@@ -92,13 +91,13 @@ public static class ArrivalArt
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 16);
             if (i % 2 == 0) ink.At(x + Circle * cos, y + Circle * sin, 0, .85f, () => ArrivalSign.Draw(ink, team));
-            else ink.At(x + Circle * cos, y + Circle * sin, 0, .6f, () => ink.Patch(Glint, Colors.Hex(0xFFF3C8, 225)));
+            else ink.Glint(x + Circle * cos, y + Circle * sin, 13.2f, Colors.Hex(0xFFF3C8, 225));
         }
         for (int i = 0; i < 34; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * Chance(i, 21));
             float away = 330 + 360 * Chance(i, 22);
-            ink.At(x + away * cos, y + away * sin * .86f, 0, .3f + .8f * Chance(i, 23), () => ink.Patch(Glint, Colors.Hex(0xFFF3C0, 235)));
+            ink.Glint(x + away * cos, y + away * sin * .86f, 6.6f + 17.6f * Chance(i, 23), Colors.Hex(0xFFF3C0, 235));
         }
     }
 

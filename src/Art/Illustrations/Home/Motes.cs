@@ -10,7 +10,6 @@ static class Motes
 
     const string Petal = "M0,-16 C16,-12 16,8 0,18 C-14,8 -14,-10 0,-16Z";
     const string Leaf = "M0,-22 C14,-8 12,12 0,22 C-12,12 -14,-8 0,-22Z";
-    const string Spark = "M0,-22 Q2,-2 22,0 Q2,2 0,22 Q-2,2 -22,0 Q-2,-2 0,-22Z";
 
     /// <summary>The higher her rank, the more there are. They leave her face free.</summary>
     public static void Draw(SKCanvas canvas, HeroineLook look, int index)
@@ -32,8 +31,8 @@ static class Motes
         {
             case Team.East: ink.Patch(Petal, Colors.Hex(0xFFB4CC, alpha)); break;
             case Team.Forest: ink.Patch(Leaf, Colors.Hex(0xBEE46A, alpha)); break;
-            case Team.Empire: ink.Patch(Spark, Colors.Hex(0xFFF0B4, alpha)); break;
-            case Team.OtherWorld: ink.Patch(Spark, Colors.Hex(0xE2C8FF, alpha)); break;
+            case Team.Empire: ink.Glint(0, 0, 22, Colors.Hex(0xFFF0B4, alpha)); break;
+            case Team.OtherWorld: ink.Glint(0, 0, 22, Colors.Hex(0xE2C8FF, alpha)); break;
             case Team.South:
                 ink.Canvas.DrawCircle(0, 0, 12, Pens.Stroke(SKColors.White.WithAlpha(alpha), 3));
                 ink.Dot(-4, -5, 3, 3, SKColors.White.WithAlpha(alpha));

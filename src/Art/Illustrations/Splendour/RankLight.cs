@@ -55,7 +55,7 @@ static class RankLight
         for (int i = 0; i < 18; i++)
         {
             float angle = i * 2.4f, reach = 200 + i * 47 % 300;
-            ink.At(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach, 0, .5f + i % 4 * .3f, () => ink.Patch("M0,-22 Q2,-2 22,0 Q2,2 0,22 Q-2,2 -22,0 Q-2,-2 0,-22Z", SKColors.White.WithAlpha(230)));
+            ink.Glint(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach, 11 + i % 4 * 6.6f, SKColors.White.WithAlpha(230));
         }
     }
 }

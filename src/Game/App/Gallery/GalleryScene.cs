@@ -56,8 +56,7 @@ public sealed class GalleryScene : Node
 
     public void Show(int page)
     {
-        _shown.DestroyKids();
-        _shown.Add(Pages[page].Build());
+        _shown.Refill(Pages[page].Build());
         for (int row = 0; row < _choices.Length; row++) _choices[row].Mark(page - row * InRow);
     }
 

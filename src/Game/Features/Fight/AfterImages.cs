@@ -54,15 +54,6 @@ sealed class AfterImages(Lens lens, FilmShelf films) : Node
     Film FilmOf(int character, int pose, AfterImageTint tint) => films.Get($"after/{character}/{pose}/{(int)tint}", 1, _ =>
     {
         var still = Stills.Find($"{character}_{PoseNames[pose]}")!;
-        return still with { Paint = canvas => Paint(canvas, still, Tints[(int)tint]) };
+        return still with { Paint = canvas => Tint.Paint(canvas, Tints[(int)tint], still.Paint) };
     });
-
-    static void Paint(SKCanvas canvas, Picture still, SKColor tint)
-    {
-        using var filter = SKColorFilter.CreateBlendMode(tint, SKBlendMode.SrcATop);
-        using var layer = new SKPaint { ColorFilter = filter };
-        canvas.SaveLayer(layer);
-        still.Paint(canvas);
-        canvas.Restore();
-    }
 }

@@ -51,14 +51,14 @@ static class EnemyFilms
     {
         if (number == Corpse)
         {
-            Tinted(canvas, Limp, () => FigureFilm.Paint(canvas, figure, "hit", 0));
+            Tint.Paint(canvas, Limp, _ => FigureFilm.Paint(canvas, figure, "hit", 0));
             return;
         }
         if (hasAura) PaintAura(canvas, figure.Model.Box);
         DrawShadow(canvas);
         switch (number)
         {
-            case Flash: Tinted(canvas, SKColors.White.WithAlpha(60), () => FigureFilm.Paint(canvas, figure, "hit", 0)); break;
+            case Flash: Tint.Paint(canvas, SKColors.White.WithAlpha(60), _ => FigureFilm.Paint(canvas, figure, "hit", 0)); break;
             case >= Hurt: FigureFilm.Paint(canvas, figure, "hit", .06f + .09f * (number - Hurt)); break;
             case Blink: FigureFilm.Paint(canvas, figure, "idle", BlinkAt); break;
             default: FigureFilm.Paint(canvas, figure, "idle", BreathFrom + BreathSeconds * number / (Breaths - 1)); break;
@@ -74,15 +74,6 @@ static class EnemyFilms
         canvas.Save();
         canvas.Scale(1, .2f);
         canvas.DrawCircle(0, 0, radius, Pens.Glow(AuraFoot, 0, 0, radius));
-        canvas.Restore();
-    }
-
-    static void Tinted(SKCanvas canvas, SKColor tint, Action paint)
-    {
-        using var filter = SKColorFilter.CreateBlendMode(tint, SKBlendMode.SrcATop);
-        using var layer = new SKPaint { ColorFilter = filter };
-        canvas.SaveLayer(layer);
-        paint();
         canvas.Restore();
     }
 }

@@ -23,8 +23,7 @@ public sealed class ChatLines : Button
 
     void Write()
     {
-        _lines.DestroyKids();
-        foreach (var line in ChatManager.Ins.Lines.TakeLast(InView)) _lines.Add(Short(line));
+        _lines.Refill(ChatManager.Ins.Lines.TakeLast(InView).Select(Short));
         if (_lines.Kids.Count == 0 && ChatManager.IsOffered) _lines.Add(Words.Term("Chat/Opens", Style.HintText));
     }
 

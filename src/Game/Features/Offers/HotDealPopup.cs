@@ -62,8 +62,7 @@ public sealed class HotDealPopup() : PopupObjectParent(WindowKind.LargeDialog)
         if (_shown is not { Runs: true }) _shown = LimitedOffers.Ins.Next!;
         _stage.Show(_shown);
         _sheet.Show(_shown);
-        _others.DestroyKids();
-        foreach (var other in LimitedOffers.Ins.Running.Where(offer => offer != _shown)) _others.Add(new OfferCard(other, () => Choose(other)));
+        _others.Refill(LimitedOffers.Ins.Running.Where(offer => offer != _shown).Select(other => new OfferCard(other, () => Choose(other))));
         _beside.Active = _others.Kids.Count > 0;
     }
 

@@ -39,8 +39,7 @@ sealed class SeasonCard : Panel
         _prizes.Active = prize != null;
         if (prize == _shown || prize is null) return;
         _shown = prize;
-        _prizes.DestroyKids();
-        foreach (var goods in prize.Goods) _prizes.Add(Prize(goods));
+        _prizes.Refill(prize.Goods.Select(Prize));
     }
 
     static Panel Prize(GoodsAmount goods) => new(Style.Card)

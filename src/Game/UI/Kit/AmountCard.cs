@@ -45,8 +45,8 @@ public sealed class AmountCard : Button
         _pile.Alpha = isOffered ? 1 : .5f;
         _amount.Style = (isOffered ? Style.DisplayLight : Style.TitleText with { Color = Style.TextSoft }) with { Size = amount.Length > LongAmount ? Small : Large };
         _amount.Text = amount;
-        Fill(_pile, Piles[size].Select(place => Piece(GoodsKind.Of(goods).Icon, place)));
-        Fill(_foot, [isOffered ? PriceOn(isPaid, price) : new Label(Style.SoftText, Align.Center) { Text = whyNot!, Wraps = true, Fills = true }]);
+        _pile.Refill(Piles[size].Select(place => Piece(GoodsKind.Of(goods).Icon, place)));
+        _foot.Refill(isOffered ? PriceOn(isPaid, price) : new Label(Style.SoftText, Align.Center) { Text = whyNot!, Wraps = true, Fills = true });
     }
 
     static Panel PriceOn(bool isPaid, Node price) => new(Style.Button(isPaid ? Style.Mint : Style.Idle))
@@ -64,10 +64,4 @@ public sealed class AmountCard : Button
         Y = (PileHeight - place.Size) / 2 + place.Y,
         Rotation = place.Turn,
     };
-
-    static void Fill(Node place, IEnumerable<Node> content)
-    {
-        place.DestroyKids();
-        foreach (var node in content) place.Add(node);
-    }
 }

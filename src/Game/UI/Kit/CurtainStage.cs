@@ -89,7 +89,7 @@ public sealed class CurtainStage : Node
             ink.Canvas.DrawRect(SKRect.Create(size), sky);
         using (var beams = Beams.Around(heart, size.Height, 14, .19f, .19f, turned: .22f)) ink.Canvas.DrawPath(beams, Pens.Glow(Style.Glare.WithAlpha(120), heart.X, heart.Y, size.Height * .67f));
         for (int i = 0; i < Sparks; i++)
-            ink.At(30 + i * 97 % (size.Width - 60), 60 + i * 173 % (size.Height * .6f), 0, .3f + i % 4 * .16f, () => ink.Patch("M0,-22 Q2,-2 22,0 Q2,2 0,22 Q-2,2 -22,0 Q-2,-2 0,-22Z", Style.Glare.WithAlpha(230)));
+            ink.Glint(30 + i * 97 % (size.Width - 60), 60 + i * 173 % (size.Height * .6f), 6.6f + i % 4 * 3.5f, Style.Glare.WithAlpha(230));
         ink.Oval(size.Width / 2, size.Height - Floor, 250, 50, Colors.Mix(Style.Plum, _color, .4f));
         ink.Oval(size.Width / 2, size.Height - Floor - 14, 250, 50, near.Lit(.55f));
     }

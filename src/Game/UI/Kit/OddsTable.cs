@@ -52,8 +52,7 @@ public sealed class OddsTable : Column
         _of.Term = of;
         _aside.Text = aside;
         _cards.Chances = chances;
-        _chances.DestroyKids();
-        foreach (var chance in chances) _chances.Add(Box(chance));
+        _chances.Refill(chances.Select(Box));
     }
 
     static Panel Box(Chance chance) => new(Style.Patch(chance.Color) with { Border = chance.Color, BorderWidth = 3 })

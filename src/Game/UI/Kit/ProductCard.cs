@@ -58,14 +58,13 @@ public sealed class ProductCard : Button
         _cover = cover;
         _name.Term = product.Name;
         _shelf.Surface = Style.Patch(isSoldOut || cover != null ? Style.Idle.Lit(.3f) : product.Color);
-        Fill(_shelf, [
+        _shelf.Refill(
             _picture = PictureOf(product, isSoldOut, cover != null),
             isSoldOut ? SoldOut() : null,
-            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -CornerEdge, 0), Content = CornerOf(product, stock, cover) },
-        ]);
-        Fill(_clock, [product.SecondsLeft is { } secondsLeft ? new TimeLeft(secondsLeft).Pinned(1, .5f) : null]);
-        Fill(_goods, [product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Contents)]);
-        Fill(_foot, [cover != null ? Resting(Icon.Lock, cover.OpenedBy) : isSoldOut ? Restocked(stock!) : PriceOf(product)]);
+            new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -CornerEdge, 0), Content = CornerOf(product, stock, cover) });
+        _clock.Refill(product.SecondsLeft is { } secondsLeft ? new TimeLeft(secondsLeft).Pinned(1, .5f) : null);
+        _goods.Refill(product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Contents));
+        _foot.Refill(cover != null ? Resting(Icon.Lock, cover.OpenedBy) : isSoldOut ? Restocked(stock!) : PriceOf(product));
     }
 
     protected override void OnHovered(bool on)
@@ -142,11 +141,4 @@ public sealed class ProductCard : Button
         Pad = new(8, 0),
         Content = [new Row { Pin = new(.5f, .5f), Gap = Style.Tight, Content = [new IconView(icon, 30), Words.Term(sentence, Style.SoftText)] }],
     };
-
-    static void Fill(Node place, IEnumerable<Node?> content)
-    {
-        place.DestroyKids();
-        foreach (var node in content)
-            if (node != null) place.Add(node);
-    }
 }

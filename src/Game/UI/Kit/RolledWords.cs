@@ -5,5 +5,5 @@ public static class RolledWords
 {
     /// <summary>Deep enough to be read on paper.</summary>
     public static string Tell(RolledGrade grade, string value) =>
-        $"<color={Colors.Mix(Style.Of(grade), Style.PlumDeep, .4f).ToString().Remove(1, 2)}>{grade} {value}</color>";
+        Words.Coloured($"{grade} {value}", Colors.Mix(Style.Of(grade), Style.PlumDeep, .4f));
 }

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>A clock, and how long something still lasts or takes to begin.</summary>
 public sealed class TimeLeft : Panel
 {
-    static readonly string TimeOnPaper = $"<color={Style.Text.ToString().Remove(1, 2)}><size={Style.Body}>{{0}}</size></color>";
+    static readonly string TimeOnPaper = Words.Coloured($"<size={Style.Body}>{{0}}</size>", Style.Text);
 
     /// <param name="sentence">A term with a place for the time, in one line or two: "New missions in {0}". Without it the time stands alone.</param>
     /// <param name="inTitle">In a title bar or on a picture: light, on a dark pill.</param>

@@ -14,6 +14,9 @@ public static class Words
     /// <summary>A text that is the same in every language: a number, a player's name.</summary>
     public static Label Plain(string text, TextStyle style, Align align = Align.Start) => new(text, style, align) { Plain = true };
 
+    /// <summary>For a part of a text in a colour of its own.</summary>
+    public static string Coloured(string text, SKColor color) => $"<color=#{(uint)color & 0xFFFFFF:x6}>{text}</color>";
+
     /// <summary>An amount of goods: written out as long as it is short, then with a unit.</summary>
     public static string Amount(decimal amount) => amount < WrittenOut
         ? amount.ToString("N0", CultureInfo.InvariantCulture)

@@ -45,7 +45,6 @@ sealed class ExtrasCard : Button
         long now = Math.Min(track.Progress(track.Claimed), row.Goal);
         _share.Fill = (float)now / row.Goal;
         _count.Text = $"{Words.Whole(now)} / {Words.Whole(row.Goal)}";
-        _next.DestroyKids();
-        _next.Add(new RewardLabel(row.Rewards[0], 44));
+        _next.Refill(new RewardLabel(row.Rewards[0], 44));
     }
 }

@@ -72,7 +72,8 @@ sealed class GearSky : Scenery
         canvas.DrawCircle(x, y, disc + 8, Pens.Fill(light.Lit(.6f)));
         canvas.DrawCircle(x, y, disc, Pens.Ramp(colors[4], colors[5], y - disc, y + disc));
         canvas.DrawCircle(x, y, disc * 1.13f, Pens.Stroke(light.Lit(.5f).WithAlpha(120), 6));
-        for (int i = 0; i < Stars; i++) Glint(canvas, Chance(i, 1) * size.Width, Chance(i, 2) * size.Height * .66f, .14f + Chance(i, 3) * .4f);
+        var ink = new Ink(canvas);
+        for (int i = 0; i < Stars; i++) ink.Glint(Chance(i, 1) * size.Width, Chance(i, 2) * size.Height * .66f, 3 + Chance(i, 3) * 9, Style.Glare.WithAlpha(190));
     }
 
     static void PaintAir(SKCanvas canvas, SKSize size, SKColor[] colors)
@@ -83,9 +84,6 @@ sealed class GearSky : Scenery
         };
         canvas.DrawPaint(air);
     }
-
-    static void Glint(SKCanvas canvas, float x, float y, float size) =>
-        new Ink(canvas).At(x, y, 0, size, () => new Ink(canvas).Patch("M0,-22 Q2,-2 22,0 Q2,2 0,22 Q-2,2 -22,0 Q-2,-2 0,-22Z", Style.Glare.WithAlpha(190)));
 
     /// <summary>The same stars each time.</summary>
     internal static float Chance(int number, int row)

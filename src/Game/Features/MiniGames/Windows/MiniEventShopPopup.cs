@@ -20,8 +20,7 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
         base.PopupStart();
         if (_shown == MiniGame.Running) return;
         _shown = MiniGame.Running;
-        _coins.DestroyKids();
-        _coins.Add(new GoodsPill(_shown.Coins) { Fills = true });
+        _coins.Refill(new GoodsPill(_shown.Coins) { Fills = true });
     }
 
     protected override Node Build()

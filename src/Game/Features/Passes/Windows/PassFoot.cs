@@ -38,7 +38,6 @@ sealed class PassFoot : Panel
         string text = string.Join(' ', due.Select(static reward => $"{reward.item}:{reward.itemCount}"));
         if (_shown == text) return;
         _shown = text;
-        _due.DestroyKids();
-        foreach (var reward in due) _due.Add(new RewardLabel(reward, PictureSize));
+        _due.Refill(due.Select(reward => new RewardLabel(reward, PictureSize)));
     }
 }

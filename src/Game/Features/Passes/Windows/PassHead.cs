@@ -45,8 +45,7 @@ sealed class PassHead : Panel
     {
         _shown = pass;
         var look = PassLook.Of(pass);
-        _place.DestroyKids();
-        _place.Add(new PatchedIcon(look.Icon, look.Ground, PictureSize));
+        _place.Refill(new PatchedIcon(look.Icon, look.Ground, PictureSize));
         _name.Term = $"Passes/{pass.Name}";
         _about.Term = $"Passes/{pass.Name}/About";
     }

@@ -50,8 +50,7 @@ sealed class PetTasks : Column
         (_promise.Active, _rows.Grow) = grade == PetGrade.Egg ? (true, 0) : (false, 1);
         _basic.Show(grade);
         _final.Show(grade);
-        _rows.DestroyKids();
-        foreach (var mission in PetMissions.Ins.Present) _rows.Add(MakeRow(mission));
+        _rows.Refill(PetMissions.Ins.Present.Select(MakeRow));
     }
 
     GoalRow MakeRow(PetMission mission)

@@ -33,8 +33,7 @@ sealed class StageRewardCorner : Row
         _today.Surface = waits ? Style.GreatButton(Style.Honey) : Style.Well;
         (_waiting.Active, _next.Active) = (waits, !waits);
         _words.Term = "Ranking/Reward";
-        _goods.DestroyKids();
-        foreach (var goods in StageReward.Steps[StageReward.Now].Goods) _goods.Add(new GoodsLabel(goods, 30, Style.BodyLight));
+        _goods.Refill(StageReward.Steps[StageReward.Now].Goods.Select(goods => new GoodsLabel(goods, 30, Style.BodyLight)));
         WriteAhead(DB_PlayerGameData.Ins.stageClearIndex.Value);
     }
 

@@ -24,7 +24,6 @@ sealed class ProductShelf : Node
         StoreProduct[] now = [.. _products()];
         if (now.SequenceEqual(_shown)) return;
         _shown = now;
-        _grid.DestroyKids();
-        foreach (var product in now) _grid.Add(product.MakeCard());
+        _grid.Refill(now.Select(product => product.MakeCard()));
     }
 }

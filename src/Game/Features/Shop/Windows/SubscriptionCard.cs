@@ -93,8 +93,7 @@ sealed class SubscriptionCard : Panel
         (_name.Text, _does.Text) = (_product.Name, _product.Does);
         _left.Term = _isRunning ? "Shop/DaysLeft" : "Shop/EachDay";
         _left.Values = [_daysLeft];
-        _foot.DestroyKids();
-        _foot.Add(Foot());
+        _foot.Refill(Foot());
     }
 
     Node Foot() => _subscription.CanClaim

@@ -47,8 +47,7 @@ public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
 
     void ShowPurse(GoodsType tickets)
     {
-        _purse.DestroyKids();
-        _purse.Add(new GoodsPill(tickets) { Width = 150 });
+        _purse.Refill(new GoodsPill(tickets) { Width = 150 });
     }
 
     static Row Gear() => new()

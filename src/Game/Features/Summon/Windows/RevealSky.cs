@@ -19,9 +19,7 @@ sealed class RevealSky : Control
         for (int i = 0; i < Stars; i++)
         {
             float x = i * .618f % 1 * Size.Width, y = i * .379f % 1 * Size.Height, size = 5 + i * 7 % 13;
-            using var star = SKPath.ParseSvgPathData("M0,-1 Q.1,-.1 1,0 Q.1,.1 0,1 Q-.1,.1 -1,0 Q-.1,-.1 0,-1Z");
-            star.Transform(SKMatrix.CreateScaleTranslation(size, size, x, y));
-            canvas.DrawPath(star, Pens.Fill(Style.Ray));
+            new Ink(canvas).Glint(x, y, size, Style.Ray);
         }
     }
 }

@@ -94,8 +94,7 @@ sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
     {
         _chosen = dungeon;
         _stage.Land = dungeon.Land;
-        _coins.DestroyKids();
-        _coins.Add(new GoodsPill(dungeon.Coins.Kind) { Fills = true });
+        _coins.Refill(new GoodsPill(dungeon.Coins.Kind) { Fills = true });
         _forming.Party = dungeon.Party;
         Write();
     }
