@@ -6,7 +6,7 @@ namespace Tarnwick.Bench;
 /// <summary>All places of the hub are lively, over a running fight.</summary>
 sealed class DungeonFrames : WindowFrames
 {
-    const int WarmUp = 300, Frames = 900, Leader = 28;
+    const int WarmUp = 300, Frames = 900, Leader = 28, SecondsOfDay = 86400;
 
     /// <summary>The party of the team whose day it is.</summary>
     static readonly int[] Team = [60, 44, 40, 34, 24];
@@ -16,7 +16,9 @@ sealed class DungeonFrames : WindowFrames
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
         (player.questGuideNumber.Value, player.stageClearIndex.Value, player.equippedCharacter.Value) = (253, 350, Leader);
-        for (int place = 0; place < Team.Length; place++) player.forestFormingArr[place].Value = Team[place];
+        for (int place = 0; place < Team.Length; place++) player.forestFormingArr[place].Value = player.worldRaidFormingArr[place].Value = Team[place];
+        Today.Ins.worldraidTwoWeek = RaidBoss.Round[0].Number;
+        Today.Ins.EndsIn(ResetPeriod.TwoWeeks, SecondsOfDay);
         StartFight();
         Frame();
     }

@@ -34,6 +34,7 @@ static class WindowFigures
         new("a frame with the dungeons' hub over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.Dungeon_Popup, "Dungeons/Goods")),
         new("a frame with a dungeon's page over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.MinePopup)),
         new("a frame with a team's party over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.DailyDungeon_Popup)),
+        new("a frame with the raid's boss and party over the fight, p99", "ms", 8, 12, static () => DungeonFrames.Measure(GameScenePopupIndex.WorldRaidTabView)),
         new("a frame of the shooting gallery over the fight, p99", "ms", 8, 12, GalleryFrames.Measure),
         new("a frame of the trading game over the fight, p99", "ms", 8, 12, TradingFrames.Measure),
         new("a frame of the rhythm tap over the fight, p99", "ms", 8, 12, RhythmFrames.Measure),

@@ -32,6 +32,7 @@ sealed class BossCard : Button
         (_boss, _size, _leads) = (boss, size, leads);
         _frame = leads ? new Panel(Rim with { Border = Style.Honey, BorderWidth = 6 }) { Fills = true } : new ChosenFrame { Fills = true };
         Name = $"boss{boss.Number}";
+        Keeps = true;
         Clicked += () => clicked(boss);
         _name = Words.Term(boss.Name, Style.HeadingLight);
         _comes = new(SecondsUntilHeComes, Style.NoteLight, Align.Start, "Raid/ComesIn");

@@ -6,24 +6,24 @@ namespace Tarnwick.Game.Features.Raid;
 /// <summary>All ten grades with what each pays a day, and today's pay. Hers stands out; a new one swells.</summary>
 sealed class GradeRow : Panel
 {
-    const float Small = 56, Own = 80, Head = 42, SwellSeconds = .4f;
+    const float Small = 56, Own = 80, Head = 42, Wide = 130, Narrow = 42, SwellSeconds = .4f;
 
     readonly GradePlace[] _places = [.. RaidGrade.All.Select(static grade => new GradePlace(grade))];
     readonly Label _today = new(Style.NoteLight) { Name = "today" };
     readonly GoodsList _pay = new(size: 26, style: Style.BodyLight);
-    readonly IconView _taken = new(Icon.Check, 26);
-    readonly DeedButton _claim = new("Kit/Claim", Style.Mint, GradeReward.Claim) { Name = "claim grade", Width = 130, Height = 40 };
+    readonly ClaimPlace _claim = new(GradeReward.Claim) { Name = "grade", Height = 42 };
 
     public GradeRow() : base(new(Style.Plum, Style.PlumDeep, 20, Style.Honey, 3, Shadow: 10))
     {
-        Solid = true;
+        Solid = Keeps = true;
+        _claim.Landed += Collect;
         Add(new Column
         {
             Fills = true,
             Pad = new(20, 6, 16, 6),
             Content =
             [
-                new Row { Height = Head, Gap = 12, Content = [Words.Term("Raid/PaysEveryDay", Style.BodyLight).Growing(), _today, _pay, _taken, _claim] },
+                new Row { Height = Head, Gap = 12, Content = [Words.Term("Raid/PaysEveryDay", Style.BodyLight).Growing(), _today, _pay, _claim] },
                 new Row { Grow = 1, Items = Align.Stretch, Content = _places },
             ],
         });
@@ -34,10 +34,18 @@ sealed class GradeRow : Panel
         foreach (var place in _places) place.Show(boss);
         var paying = GradeReward.Today;
         _pay.Show(paying is null ? [] : GradeReward.Of(paying));
-        _claim.Active = GradeReward.IsWaiting;
-        _taken.Active = paying != null && !GradeReward.IsWaiting;
-        _today.Active = !GradeReward.IsWaiting;
+        bool waits = GradeReward.IsWaiting;
+        _claim.Active = paying != null;
+        _claim.Show(waits ? ClaimState.Ready : ClaimState.Taken);
+        _claim.Width = waits ? Wide : Narrow;
+        _today.Active = !waits;
         _today.Term = paying != null ? "Raid/TakenToday" : boss.Grade != null ? "Season/PaysTomorrow" : "Season/NoGrade";
+    }
+
+    void Collect()
+    {
+        if (GradeReward.Today is not { } grade) return;
+        foreach (var goods in GradeReward.Of(grade)) GoodsPill.Collect(_pay, goods.AsReward);
     }
 
     sealed class GradePlace : Column
@@ -46,7 +54,7 @@ sealed class GradeRow : Panel
         readonly GradeMedal _medal;
         readonly Label _diamonds = new(Style.NoteLight) { Plain = true };
         RaidBoss? _boss;
-        bool _wasOwn;
+        bool _wasOwn, _swells;
 
         public GradePlace(RaidGrade grade)
         {
@@ -67,7 +75,14 @@ sealed class GradeRow : Panel
             _medal.IsReached = _grade.Number <= own;
             _diamonds.Style = isOwn ? Style.BodyLight : Style.NoteLight;
             _diamonds.Text = Words.Whole(ZtGameSetting.Ins.i_raid_diamond_reward[_grade.Number - 1]);
-            if (!isNew) return;
+            _swells |= isNew;
+        }
+
+        /// <summary>The result of the run that brought it may still lie above.</summary>
+        protected override void OnFrame()
+        {
+            if (!_swells || PopupManager.instance.popupGoStack is not [.., GameScenePopupIndex.WorldRaidTabView]) return;
+            _swells = false;
             _medal.Scale = Small / Own;
             _medal.ScaleTo(1, SwellSeconds, Ease.OutBack);
         }

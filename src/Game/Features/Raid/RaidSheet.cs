@@ -14,7 +14,7 @@ sealed class RaidSheet : Panel
 
     public RaidSheet(Action fight) : base(Style.Window)
     {
-        Solid = true;
+        Solid = Keeps = true;
         _fight = new DeedButton("Dungeons/Fight", Style.Honey, fight, ButtonForm.Large, style: Style.TitleLight with { Size = 44 }) { Name = "main", Height = 112 };
         Add(new Column
         {

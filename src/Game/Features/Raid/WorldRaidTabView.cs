@@ -17,7 +17,7 @@ public sealed class WorldRaidTabView() : PopupObjectParent(WindowKind.Full)
     readonly PartyForming _forming = new(RaidEntry.Party, CharacterDetailPopup.LookAt);
     readonly Label _name = new(Style.DisplayLight) { Name = "boss" }, _favours = new(Style.BodyLight) { Name = "favours" };
     readonly IconView _class = new("", 36), _has = new(Icon.Check, 28);
-    readonly SeasonPause _pause = new() { Pin = new(.5f, .34f) };
+    readonly SeasonPause _pause = new() { Pin = new(.5f, 0, 0, 48) };
     readonly TimeLeft _ends = new(static () => RaidSeason.SecondsLeft, "Raid/EndsIn", inTitle: true);
     BossCard[] _cards = [];
     RaidStage _stage = null!;
@@ -83,7 +83,7 @@ public sealed class WorldRaidTabView() : PopupObjectParent(WindowKind.Full)
                 Y = 14,
                 Gap = 4,
                 Items = Align.Start,
-                Content = [_name, new Button(Style.Pill, Help) { Name = "about", Tip = static () => new BossTip(Boss!), Height = 48, Pad = new(8, 4, 18, 4), Content = [new Row { Gap = 8, Content = [_class, _favours, _has] }] }],
+                Content = [_name, new Button(Style.Pill, Tell) { Name = "about", Tip = static () => new BossTip(Boss!), Height = 48, Pad = new(8, 4, 18, 4), Content = [new Row { Gap = 8, Content = [_class, _favours, _has] }] }],
             },
             new Row
             {
@@ -142,5 +142,10 @@ public sealed class WorldRaidTabView() : PopupObjectParent(WindowKind.Full)
         if (RaidEntry.ClosedBy(boss) is { } reason) UI_Controller.Ins.ShowToast(reason);
     }
 
-    static void Help() => UI_PopUp.MakePopUp_OK(TD.Text("Hud/WorldRaid"), Boss is { } boss ? $"{TD.Text("Raid/Help")}\n\n{BossTip.Write(boss)}" : TD.Text("Raid/Help"), false);
+    static void Help() => UI_PopUp.MakePopUp_OK(TD.Text("Hud/WorldRaid"), TD.Text("Raid/Help"), false);
+
+    static void Tell()
+    {
+        if (Boss is { } boss) UI_PopUp.MakePopUp_OK(TD.Text(boss.Name), BossTip.Write(boss), false);
+    }
 }

@@ -6,6 +6,7 @@ using Tarnwick.Art.Icons;
 using Tarnwick.Art.Illustrations;
 using Tarnwick.Art.Maps;
 using Tarnwick.Art.Monsters;
+using Tarnwick.Art.Monsters.Bosses;
 using Tarnwick.Art.Packs;
 using Tarnwick.Art.Places;
 using Tarnwick.Art.Tower;
@@ -19,7 +20,7 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures(), new FogPictures()];
+        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures(), new FogPictures(), new RaidFaces()];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 

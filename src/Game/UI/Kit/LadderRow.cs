@@ -17,7 +17,7 @@ sealed class LadderRow : Panel
         _goal = Words.Plain(step.Written, Style.BodyText).Sized(74, 28);
         _rewards = step.Rewards.Count == 1 ? One(step.Rewards[0]) : All(step.Rewards);
         _place = new ClaimPlace(claim) { Width = 114, Height = 46 };
-        Add(new Row { Fills = true, Pad = new(16, 4, 7, 4), Gap = 10, Content = [_goal, _rewards.Growing(), _place] });
+        Add(new Row { Fills = true, Pad = new(16, 4, 7, 4), Gap = 10, Content = [step.Mark ?? _goal, _rewards.Growing(), _place] });
     }
 
     public bool CanBeClaimed => _place.State == ClaimState.Ready;

@@ -1,7 +1,11 @@
 namespace Tarnwick.Game.UI;
 
 /// <summary>A rung: what has to be reached, as a number and as the player reads it, and what that pays.</summary>
-public sealed record LadderStep(double Goal, string Written, IReadOnlyList<ItemEarnDataContainer> Rewards);
+public sealed record LadderStep(double Goal, string Written, IReadOnlyList<ItemEarnDataContainer> Rewards)
+{
+    /// <summary>Stands there in place of the words.</summary>
+    public Node? Mark { get; init; }
+}
 
 /// <summary>
 /// Rewards that come one after another as the rungs of a ladder, the first one lowest, and somebody who climbs it. What

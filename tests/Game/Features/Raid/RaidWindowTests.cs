@@ -69,9 +69,10 @@ public sealed class RaidWindowTests : IDisposable
         Press("form");
         Look($"raid-list-{end}");
         Press("back");
-        foreach (string claim in new[] { "claim grade", "claim" })
+        foreach (string claim in new[] { "grade", "last season" })
         {
-            Press(claim);
+            _game.Click(Window.Find<ClaimPlace>(claim).Find<Button>("claim"));
+            _game.Run(.6);
             Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
             _game.Run(.5);
         }

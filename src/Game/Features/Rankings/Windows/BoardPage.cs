@@ -6,7 +6,10 @@ namespace Tarnwick.Game.Features.Rankings;
 /// <summary>The boards of one group, one at a time, and below them where the player stands on it.</summary>
 sealed class BoardPage : Column
 {
-    readonly Node _tabs = new() { Height = 52 };
+    /// <summary>How much wider the podium is than the list beside it.</summary>
+    const float PodiumShare = 1.2f;
+
+    readonly Node _tabs = new() { Height = 52 }, _list = new() { Grow = 1 };
     readonly Leaderboard _board = new() { Fills = true };
     readonly LeadersView _leaders = new() { Fills = true };
     readonly LoadNote _note;
@@ -22,7 +25,7 @@ sealed class BoardPage : Column
         Gap = 14;
         _note = new LoadNote(() => Kind.Board.Open()) { Pin = new(.5f, .5f) };
         Add(_tabs);
-        Add(new Node { Grow = 1, Content = [_board, _leaders, new Node { Width = Leaderboard.PodiumWidth, Height = 500, Content = [_note] }] });
+        Add(new Node { Grow = 1, Content = [_board, _leaders, new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Grow = PodiumShare, Content = [_note] }, _list] }] });
         Add(_own);
         var player = DB_PlayerGameData.Ins;
         var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Concat(BoardKind.OfRaid).Select(static kind => (Watched)kind.Board)], Write);
@@ -66,6 +69,8 @@ sealed class BoardPage : Column
     {
         var board = Kind.Board;
         (_board.Active, _leaders.Active) = (!Kind.ShowsLeaders, Kind.ShowsLeaders);
+        // a note stands on the podium, or in the middle of all leaders
+        _list.Active = !Kind.ShowsLeaders;
         if (_rows != board.Rows)
         {
             _rows = board.Rows;

@@ -8,6 +8,8 @@ namespace Tarnwick.Game.Features.Raid;
 /// <summary>Two ladders: what her grade pays today, and what her place in the last season pays once.</summary>
 public sealed class WorldRaidRewardPopup() : PopupObjectParent(WindowKind.LargeDialog)
 {
+    const float MedalSize = 46;
+
     static readonly IReadOnlyList<SeasonPrize> Prizes = SeasonReward.Prizes;
 
     LadderPanel _grades = null!, _places = null!;
@@ -17,7 +19,7 @@ public sealed class WorldRaidRewardPopup() : PopupObjectParent(WindowKind.LargeD
 
     protected override Node Build()
     {
-        _grades = new LadderPanel(SeasonColor.Of(RaidBoss.OfSeason), [.. RaidGrade.All.Select(static grade => Step(grade.Number, grade.Letter, GradeReward.Of(grade)))], static _ => GradeReward.Claim());
+        _grades = new LadderPanel(SeasonColor.Of(RaidBoss.OfSeason), [.. RaidGrade.All.Select(static grade => Step(grade.Number, grade.Letter, GradeReward.Of(grade)) with { Mark = new GradeMedal(MedalSize) { Grade = grade } })], static _ => GradeReward.Claim());
         // the first place is the highest rung
         _places = new LadderPanel(SeasonColor.Of(SeasonReward.Boss), [.. Prizes.Reverse().Select(static (prize, rung) => Step(rung + 1, Places(prize), prize.Goods))], static _ => SeasonReward.Claim());
         _note = _places.Add(new LoadNote(static () => SeasonReward.Board?.Open()) { Pin = new(.5f, .5f) });
