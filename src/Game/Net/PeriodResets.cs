@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Net;
 static class PeriodResets
 {
     /// <summary>Keys that a new day brings back; a player who holds more keeps them.</summary>
-    const int KeysADay = 3;
+    public const int KeysADay = 3;
 
     const int DailyDungeons = 6, MostRepeatRewards = 6, MostBonusDays = 3;
 

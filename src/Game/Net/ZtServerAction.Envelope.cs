@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Net;
 /// <summary>What every request begins with: who asks, from where, with which build.</summary>
 public sealed partial class ZtServerAction
 {
-    const string SettingVersionKey = "GAME_SETTING_VERSION", GameVersionKey = "BEFORE_GAME_VERSION_FOR_SETTING_VERION";
+    const string GameVersionKey = "BEFORE_GAME_VERSION_FOR_SETTING_VERION";
 
     JsonFields MakeSendingJsonClass(string action, string group = "")
     {
@@ -58,8 +58,8 @@ public sealed partial class ZtServerAction
     {
         var store = DB_Pref.Store;
         string version = OS_Support.GetGameVersion();
-        if (store.Get(GameVersionKey, "1.1.1") != version) store.Set(SettingVersionKey, 0);
+        if (store.Get(GameVersionKey, "1.1.1") != version) store.Set(TD.SettingVersionKey, 0);
         store.Set(GameVersionKey, version);
-        return store.Get(SettingVersionKey, 0);
+        return store.Get(TD.SettingVersionKey, 0);
     }
 }

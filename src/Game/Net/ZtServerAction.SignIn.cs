@@ -131,7 +131,7 @@ public sealed partial class ZtServerAction
         RunningGame.Current.Put(new DB_PlayerGameData { startIsNotice = before.startIsNotice, startIsNight = before.startIsNight }).InitData();
         UI_Controller.Ins.StartGame_AfterDBInitiated();
         ZtAppServices.Ins.LogEvent_Login();
-        if (DB_PlayerGameData.Ins.adFree.Value <= 1) ZtAds.Ins.InitializeAdsConsent();
+        if (!ZtAds.OwnsAdRemoval) ZtAds.Ins.InitializeAdsConsent();
         MyIAPManager.Ins.Init();
     }
 
@@ -149,12 +149,12 @@ public sealed partial class ZtServerAction
     void InitGameSettingVersion(JsonElement json, bool IS_FORCE_PUT_MEMORY_VARIABLE)
     {
         var data = json.Last();
-        int held = DB_Pref.Store.Get(SettingVersionKey, 0), served = data.Int("gsv");
+        int held = DB_Pref.Store.Get(TD.SettingVersionKey, 0), served = data.Int("gsv");
         bool isNew = data.Int("fgsvnew") == 1 || held != served && data.Int("gsvnew") == 1 && served > 0;
         if (isNew && data.TryGetProperty("gameSettingData", out var set))
         {
             Setting.SaveGameSettingAtClient(set);
-            DB_Pref.Store.Set(SettingVersionKey, served);
+            DB_Pref.Store.Set(TD.SettingVersionKey, served);
         }
         if (!isNew && !IS_FORCE_PUT_MEMORY_VARIABLE) return;
         Setting.InitGameSettingAtClient();

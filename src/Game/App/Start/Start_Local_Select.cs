@@ -6,7 +6,6 @@ namespace Tarnwick.Game.App;
 /// <summary>The two buttons of the title screen that lead to the choice of a language and of a region.</summary>
 public sealed class Start_Local_Select : Row
 {
-    const string RegionKey = "GAME_LOCAL", SettingVersionKey = "GAME_SETTING_VERSION";
     const int First = 1, Last = 8;
 
     readonly Label _language = new(Style.BodyLight), _region = new(Style.BodyLight);
@@ -38,13 +37,7 @@ public sealed class Start_Local_Select : Row
     internal static void Buttonlanguage(int num) =>
         TD.ResetLanguage((TD.Languages.FirstOrDefault(language => language.Value == num) ?? TD.Languages[0]).Value, 0);
 
-    /// <summary>Each region has settings of its own, which the next reply then brings whole.</summary>
-    internal static void ButtonLocal(int num)
-    {
-        if (num is >= First and <= Last) SignedIn.Ins.iServerRegion = num;
-        if (DB_Pref.Store.Get(RegionKey, -1) != SignedIn.Ins.iServerRegion) DB_Pref.Store.Set(SettingVersionKey, 0);
-        DB_Pref.Store.Set(RegionKey, SignedIn.Ins.iServerRegion);
-    }
+    internal static void ButtonLocal(int num) => TD.EnterRegion(num is >= First and <= Last ? num : SignedIn.Ins.iServerRegion);
 
     protected override void OnFrame()
     {

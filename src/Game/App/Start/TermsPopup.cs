@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
@@ -6,15 +7,13 @@ namespace Tarnwick.Game.App;
 /// <summary>A newcomer accepts the terms and the use of her data, and says whether she wants reminders.</summary>
 public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog)
 {
-    const string PermissionKey = "PERMISSION_POST_NOTIFICATIONS_AGREED";
-
     readonly Toggle termsToggle = Switch(), personalToggle = Switch(), noticeToggle = Switch(), nightToggle = Switch(), allToggle = Switch();
     Button yesButton = null!;
 
     /// <summary>Not to accept leads back to the choice of a sign-in.</summary>
     public void NoTermsButton()
     {
-        var (client, auth) = (ZtServerAction.Ins, ZtAuth.Ins);
+        var auth = ZtAuth.Ins;
         SignedIn.Ins.isFirstTryToLogin = true;
         SignedIn.Ins.GAME_SERVICE_LOGINED = auth.isAuthLoginDoing = false;
         auth.IsLoginPanelHidden = false;
@@ -98,8 +97,8 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     void SetNotice(bool wanted)
     {
         if (!wanted) nightToggle.IsOn = false;
-        else if (ZtGameSetting.Ins.i_agree_alram == 1 && DB_Pref.Store.Get(PermissionKey, 0) != 1)
-            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/ALARM"), TD.Text("Title/MayNotify"), static () => DB_Pref.Store.Set(PermissionKey, 1), DisagreeAlarm);
+        else if (ZtGameSetting.Ins.i_agree_alram == 1 && !AlramOptionPopup.IsAllowed)
+            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/ALARM"), TD.Text("Title/MayNotify"), AlramOptionPopup.Allow, DisagreeAlarm);
     }
 
     void SetNight(bool wanted)

@@ -3,7 +3,6 @@ namespace Tarnwick.Game.Battle;
 /// <summary>Names the music that fits a scene. Of those that are shown the one of highest priority decides.</summary>
 public sealed class BGMPlayer : Node
 {
-    const int StagesPerWorld = 100;
     const float MainVolume = .8f;
 
     /// <summary>From the lowest priority to the highest.</summary>
@@ -69,7 +68,7 @@ public sealed class BGMPlayer : Node
         if (mode == DungeonType.WORLD_RAID) return raidClipPath;
         if (!mode.IsCampaign()) return dungeonClipPath;
         string[] worlds = [forestClipPath, beachClipPath, caveClipPath, ancientTempleClipPath, skyscraperClipPath, ruinCityClipPath];
-        int world = DB_PlayerGameData.Ins.currentStageIndex.Value / StagesPerWorld;
+        int world = DB_PlayerGameData.Ins.currentStageIndex.Value / StageManager.StagesOfWorld;
         return world < worlds.Length ? worlds[world] : mainSceneClipPath;
     }
 }

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 /// <summary>The worlds of normal stages, one after another: thirteen lands, each at seven hours.</summary>
 public sealed class StageManager
 {
-    const int Worlds = 91, StagesOfWorld = 100;
+    public const int Worlds = 91, StagesOfWorld = 100;
 
     /// <summary>Enemies of a wave: so many in the first world, more in each later one, give or take a few.</summary>
     const int FirstCrowd = 8, MoreEachWorld = 3, LargestCrowd = 30, GiveOrTake = 2;

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Battle;
 // How strong enemies are at each stage. A world is a hundred stages and has a row of settings.
 public sealed partial class Enemy
 {
-    const int StagesOfWorld = 100, Worlds = 91, HurdleEvery = 20;
+    const int StagesOfWorld = StageManager.StagesOfWorld, HurdleEvery = 20;
     const decimal BeyondExploration = 9999999999999999999m;
 
     public static float SetArmor(double stage) => ZtGameSetting.Ins.i_max_armor[RowOf(stage)];
@@ -44,7 +44,7 @@ public sealed partial class Enemy
     }
 
     /// <summary>Worlds without a row of their own repeat the last one.</summary>
-    static int RowOf(double stage) => stage is > -StagesOfWorld and < StagesOfWorld * Worlds ? (int)stage / StagesOfWorld + 1 : Worlds;
+    static int RowOf(double stage) => stage is > -StagesOfWorld and < StagesOfWorld * StageManager.Worlds ? (int)stage / StagesOfWorld + 1 : StageManager.Worlds;
 
     /// <summary>Exploration borrows its hit points from some of the worlds.</summary>
     static int RowOfBand(int band) => band switch

@@ -3,6 +3,9 @@ namespace Tarnwick.Game.Core;
 /// <summary>How fond the friend is of the player. It follows from the talks that were answered, so that nothing can lose it.</summary>
 public static class Affinity
 {
+    /// <summary>The friend, among the heroines.</summary>
+    public const int Soleil = 31;
+
     /// <summary>She can't be fonder: her last gift is the choice of a heroine.</summary>
     public const int Fondest = 100;
 

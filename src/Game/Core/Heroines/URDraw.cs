@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Core;
 public sealed class URDraw
 {
     /// <summary>From so many heroines on, nobody has to come before her turn any more.</summary>
-    const int AllInTurn = 88;
+    public const int AllInTurn = 88;
 
     static readonly Dictionary<string, URDraw> Named =
         GameTable.Open("ur-draws.csv").Read(static row => (Name: row.Text("draw"), Draw: new URDraw(row))).ToDictionary(static row => row.Name, static row => row.Draw);

@@ -3,6 +3,9 @@ namespace Tarnwick.Game.Core;
 /// <summary>Which of the open server regions a player belongs to.</summary>
 public static partial class TD
 {
+    /// <summary>Which settings of the server are held; 0 has the next reply bring them whole.</summary>
+    public const string SettingVersionKey = "GAME_SETTING_VERSION";
+
     const string RegionKey = "GAME_LOCAL";
     const int Korea = 1, Global = 7, World = 8;
 
@@ -15,7 +18,16 @@ public static partial class TD
             >= Korea and <= Global => Region(saved),
             _ => isFirstRun ? Region(language.HomeRegion) : Region(language.HomeRegion, language.SecondRegion),
         };
-        if (region != saved) DB_Pref.Store.Set("GAME_SETTING_VERSION", 0);
+        Enter(region, saved);
+    }
+
+    /// <summary>The player has chosen another region.</summary>
+    public static void EnterRegion(int region) => Enter(region, DB_Pref.Store.Get(RegionKey, -1));
+
+    /// <summary>Each region has settings of its own.</summary>
+    static void Enter(int region, int before)
+    {
+        if (region != before) DB_Pref.Store.Set(SettingVersionKey, 0);
         SignedIn.Ins.iServerRegion = region;
         DB_Pref.Store.Set(RegionKey, region);
     }

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Achievements;
@@ -5,7 +6,7 @@ namespace Tarnwick.Game.Features.Achievements;
 /// <summary>Something that grows all the time. Every step of it pays; some go on for ever.</summary>
 public sealed class Achievement
 {
-    const int Common = 24, StagesOfWorld = 100, WorldsOfStep = 13;
+    const int Common = 24, WorldsOfStep = 13;
     const string Raid = "GetRewardRank";
 
     readonly Func<long> _now, _cap;
@@ -76,7 +77,7 @@ public sealed class Achievement
 
     static ZtGameSetting Settings => ZtGameSetting.Ins;
 
-    static int Worlds => (Settings.i_stage_max + 1) / StagesOfWorld;
+    static int Worlds => (Settings.i_stage_max + 1) / StageManager.StagesOfWorld;
 
     long GoalOf(int step) => Math.Min(_goals(step), _cap());
 

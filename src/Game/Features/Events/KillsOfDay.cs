@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Events;
 /// <summary>The day's kills pay: each goal once for nothing, and once more for an ad.</summary>
 static class KillsOfDay
 {
-    const int SaveReason = 21, AdSaveReason = 22, Ad = 15, AdsRemoved = 2;
+    const int SaveReason = 21, AdSaveReason = 22, Ad = 15;
 
     public static RewardTrack Free { get; } = new("dailyKillRewardEarned", Read("free"), static () => Count);
 
@@ -17,13 +17,11 @@ static class KillsOfDay
     public static int Count => Saved.dailyKillCount.Value;
 
     /// <summary>What can be claimed without watching anything.</summary>
-    public static int Waiting => Free.Waiting + (HasNoAds ? ByAd.Waiting : 0);
+    public static int Waiting => Free.Waiting + (ZtAds.OwnsAdRemoval ? ByAd.Waiting : 0);
 
     public static Watched[] Changes => [Free.Changes, ByAd.Changes, Saved.dailyKillCount.Changes, Saved.adFree.Changes];
 
     static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
-
-    static bool HasNoAds => Saved.adFree.Value == AdsRemoved;
 
     public static void Claim(int row)
     {
@@ -44,7 +42,7 @@ static class KillsOfDay
 
     public static void ClaimAll()
     {
-        int ads = HasNoAds ? ByAd.Waiting : 0;
+        int ads = ZtAds.OwnsAdRemoval ? ByAd.Waiting : 0;
         if (!(ads > 0 ? RewardTrack.ClaimAll(Free, ByAd) : RewardTrack.ClaimAll(Free))) return;
         // she is spared them, yet they count as watched
         for (; ads > 0; ads--) ZtAds.Ins.Show_RewardedAd(Ad, static () => { });

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
@@ -11,7 +12,7 @@ static class LuckyBoxes
     /// <summary>A draw may reach it. Then the box is empty, as it is from 100 on.</summary>
     const float Highest = 100.01f;
 
-    const int SaveReason = 23, MostOfSevenDays = 5, StagesOfWorld = 100;
+    const int SaveReason = 23, MostOfSevenDays = 5;
     const float Growth = 1.2f;
 
     static readonly (float Below, GoodsAmount Gift, bool Grows)[] Gifts = GameTable.Open("lucky-box-gifts.csv")
@@ -52,5 +53,5 @@ static class LuckyBoxes
 
     /// <summary>Stones and coins keep their worth as the worlds grow.</summary>
     static GoodsAmount Grown(GoodsAmount gift, bool grows) =>
-        grows ? gift with { Count = Math.Truncate(gift.Count * MathF.Pow(Saved.stageClearIndex.Value / StagesOfWorld + 1, Growth)) } : gift;
+        grows ? gift with { Count = Math.Truncate(gift.Count * MathF.Pow(Saved.stageClearIndex.Value / StageManager.StagesOfWorld + 1, Growth)) } : gift;
 }

@@ -5,13 +5,13 @@ namespace Tarnwick.Game.Features.Friend;
 /// <summary>What friends say beside their stories. Nothing of it is saved: each is told once while the game runs.</summary>
 sealed class Asides
 {
-    const int Soleil = 31, Kohaku = 16;
+    const int Kohaku = 16;
 
     static readonly Aside[] All =
     [
-        new(1, static () => Say(Soleil, "New/Talk_Quest00", "New/Talk_Quest_Button_Done")) { Talks = 0 },
+        new(1, static () => Say(Affinity.Soleil, "New/Talk_Quest00", "New/Talk_Quest_Button_Done")) { Talks = 0 },
         new(37, static () => Say(Kohaku, "New/Talk_Quest18", "New/Talk_Quest_Button_Consent")) { ComesWithQuest = true },
-        new(250, static () => Say(Soleil, "New/Talk_Quest2_0", "New/Talk_Quest_Button_Done")) { Talks = TalkBook.SecondBegins },
+        new(250, static () => Say(Affinity.Soleil, "New/Talk_Quest2_0", "New/Talk_Quest_Button_Done")) { Talks = TalkBook.SecondBegins },
         new(255, ReviewTalk.Begin) { ComesWithQuest = true },
     ];
 

@@ -37,7 +37,7 @@ public sealed class FriendPopup : PopupObjectParent
     {
         Content =
         [
-            new WindowFrame($"New/ChrName{FriendStage.Soleil}", new Row
+            new WindowFrame($"New/ChrName{Affinity.Soleil}", new Row
             {
                 Items = Align.Stretch,
                 Gap = 18,

@@ -6,13 +6,11 @@ namespace Tarnwick.Game.Features.Friend;
 /// <summary>Soleil before her land, with what she feels. She is larger than her frame, so she stands in front of the window.</summary>
 sealed class FriendStage : RoundedView
 {
-    public const int Soleil = 31;
-
     const float Across = 492, Tall = 824, Left = 16, Foot = 16, Beside = 200, Above = 120, Feet = 250, Larger = 1, GladFor = 1.4f;
 
     static readonly (float X, float Y, float Turn, float Size)[] Places = [(-70, 44, -18, 50), (-100, 190, 14, 34), (-34, 470, -10, 62), (-78, 580, 18, 40)];
 
-    readonly LivingFigure _she = new($"{Soleil}_Illust", Larger) { Pin = new(0, 1, Beside + Across / 2 - 38, Feet) };
+    readonly LivingFigure _she = new($"{Affinity.Soleil}_Illust", Larger) { Pin = new(0, 1, Beside + Across / 2 - 38, Feet) };
     readonly Label _percent = Words.Plain("", Style.DisplayLight);
     readonly IconView[] _hearts = [.. Places.Select(static place => new IconView(Icon.Heart, place.Size) { X = Beside + place.X, Y = Above + place.Y, Rotation = place.Turn, Alpha = 0 })];
     bool _isGlad;
@@ -60,7 +58,7 @@ sealed class FriendStage : RoundedView
             {
                 Pin = new(.5f, 1, 0, -18),
                 Items = Align.Center,
-                Content = [new Row { Gap = 14, Content = [new IconView(Icon.Heart, 64), _percent] }, Words.Term($"New/ChrSubName{Soleil}", Style.BodyLight, Align.Center)],
+                Content = [new Row { Gap = 14, Content = [new IconView(Icon.Heart, 64), _percent] }, Words.Term($"New/ChrSubName{Affinity.Soleil}", Style.BodyLight, Align.Center)],
             },
         ],
     };

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Features.Friend;
 /// <summary>Soleil asks once how the player likes it here, and whether she would write that in the store.</summary>
 static class ReviewTalk
 {
-    const int Soleil = 31;
-
     public static void Begin() => UI_NpcPopUp.MakePopUp(Line("New/Talk_Review0", Answer("Yes", Ask), Answer("No", Promise)));
 
     static void Ask() => Say(Line("New/Talk_Review1", Answer("Yep", Write), Answer("Hate", Thank)));
@@ -29,5 +27,5 @@ static class ReviewTalk
     static NpcAnswer Answer(string word, Action chosen) => FriendLine.Answer($"New/Talk_Quest_Button_{word}", chosen);
 
     static NpcLine Line(string words, NpcAnswer ok, NpcAnswer? cancel = null) =>
-        FriendLine.Of(Soleil, words) with { Ok = ok, Cancel = cancel, HidesAffinity = true };
+        FriendLine.Of(Affinity.Soleil, words) with { Ok = ok, Cancel = cancel, HidesAffinity = true };
 }

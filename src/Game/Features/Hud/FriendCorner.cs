@@ -9,10 +9,9 @@ namespace Tarnwick.Game.Features.Hud;
 /// </summary>
 public sealed class FriendCorner : Row
 {
-    const int Friend = 31;
     const float FaceSize = 64;
 
-    readonly HeroFace _face = new(FaceSize, Style.Coral) { Index = Friend, Pin = new(.5f, 0) };
+    readonly HeroFace _face = new(FaceSize, Style.Coral) { Index = Affinity.Soleil, Pin = new(.5f, 0) };
     readonly Label _percent = Words.Plain("", Style.NoteLight with { Color = Style.PowerText.Color, OutlineWidth = 3 }, Align.Center).Pinned(.5f, 0, 0, 84);
     readonly Gauge _way = Looks.Gauge(Style.Honey, 10);
     readonly Button _friend;
@@ -34,7 +33,7 @@ public sealed class FriendCorner : Row
             [
                 _face,
                 _percent,
-                Words.Term($"New/ChrName{Friend}", Style.NoteLight with { OutlineWidth = 3 }, Align.Center).Pinned(.5f, 0, 0, 64),
+                Words.Term($"New/ChrName{Affinity.Soleil}", Style.NoteLight with { OutlineWidth = 3 }, Align.Center).Pinned(.5f, 0, 0, 64),
                 _way,
                 new BoundBadge("Friend") { Pin = new(1, 0, 0, -6) },
             ],

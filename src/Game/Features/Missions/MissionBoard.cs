@@ -1,4 +1,5 @@
 using Tarnwick.Game.Data;
+using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -39,7 +40,7 @@ public sealed class MissionBoard
             foreach (var mission in Missions)
             {
                 if (mission.Claim(all: true) is { } reward) given.Add(reward);
-                if (mission is PeriodMission seen && PeriodMission.OwnsAdRemoval) seen.ClaimAgain(given.Add);
+                if (mission is PeriodMission seen && ZtAds.OwnsAdRemoval) seen.ClaimAgain(given.Add);
             }
         });
         Tell(given);

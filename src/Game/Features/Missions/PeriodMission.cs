@@ -6,13 +6,11 @@ namespace Tarnwick.Game.Features.Missions;
 /// <summary>It pays once a day, or once a week, and once more after an ad.</summary>
 sealed class PeriodMission(CsvRow row) : Mission(row)
 {
-    const int Claimed = -1, Bought = 2;
+    const int Claimed = -1;
 
     readonly bool _isDaily = row.Text("board") == "Daily", _isRanking = row.Text("progress") == "dailyEarnRanking";
     readonly int _goal = row.Int("goal"), _ad = row.Int("ad");
     readonly NamedAmount _again = new(row.Text("again"));
-
-    public static bool OwnsAdRemoval => Player.adFree.Value == Bought;
 
     /// <summary>On her first day nobody has a place in the ranking yet, so that it counts as done.</summary>
     public override long Done => IsClaimed || _isRanking && Player.attendanceCount.Value == 1 ? _goal : base.Done;
@@ -40,7 +38,7 @@ sealed class PeriodMission(CsvRow row) : Mission(row)
     {
         bool mayClaim = State == ClaimState.Again;
         int period = Period;
-        if (_isDaily || !OwnsAdRemoval) ZtAds.Ins.Show_RewardedAd(_ad, Pay);
+        if (_isDaily || !ZtAds.OwnsAdRemoval) ZtAds.Ins.Show_RewardedAd(_ad, Pay);
         else Pay();
 
         void Pay()

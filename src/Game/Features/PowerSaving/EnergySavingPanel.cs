@@ -8,8 +8,6 @@ namespace Tarnwick.Game.Features.PowerSaving;
 /// <summary>Covers the fight while nobody plays: how long already, and what it has brought. Dragging across it ends it.</summary>
 public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
 {
-    const int StagesPerWorld = 100;
-
     static readonly Surface Dark = new(Style.PlumDeep.Shaded(.35f), Style.PlumDeep.Shaded(.75f), 0);
 
     readonly Label _stage = new(Style.HeadingLight, Align.Center) { Name = "stage", Plain = true };
@@ -24,7 +22,7 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
     {
         base.PopupStart();
         _eventGoods.Picture = GoodsKind.Of(GoodsType.RotationGoods).Icon;
-        _essence.Picture = $"BX_ui_dungeon_flag_{DB_PlayerGameData.Ins.currentStageIndex.Value / StagesPerWorld + 1}";
+        _essence.Picture = $"BX_ui_dungeon_flag_{DB_PlayerGameData.Ins.currentStageIndex.Value / StageManager.StagesOfWorld + 1}";
         _seconds = 0;
         ShowTime(0);
         EnergySaving.Begin();

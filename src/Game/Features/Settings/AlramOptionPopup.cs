@@ -20,6 +20,8 @@ public sealed class AlramOptionPopup : PopupObjectParent
 
     public static AlramOptionPopup instance => PopupManager.instance.Find<AlramOptionPopup>(GameScenePopupIndex.AlramOptionPopup);
 
+    internal static bool IsAllowed => DB_Pref.Store.Get(PermissionKey, 0) == Granted;
+
     /// <summary>A new account begins with what was ticked beside the terms.</summary>
     public static void FirstSetting()
     {
@@ -53,7 +55,7 @@ public sealed class AlramOptionPopup : PopupObjectParent
     {
         DB_PlayerGameData.Ins.isPush.Value = on ? 1 : 0;
         if (!on) ZtMobileNotification.Ins.ClearAllNotification();
-        else if (DB_Pref.Store.Get(PermissionKey, 0) is 0 or Declined) AskPermission();
+        else if (!IsAllowed) AskPermission();
     }
 
     /// <summary>The system itself asks for none, so the player's word is enough.</summary>
@@ -63,7 +65,7 @@ public sealed class AlramOptionPopup : PopupObjectParent
         else UI_PopUp.MakePopUp_OK_CANCEL($"● {TD.Text("TD/ALARM")}", TD.Text("TD/ALARM_DO_YOU_WANT_TO_AGREE"), Allow, Decline);
     }
 
-    static void Allow() => DB_Pref.Store.Set(PermissionKey, Granted);
+    internal static void Allow() => DB_Pref.Store.Set(PermissionKey, Granted);
 
     /// <summary>She is asked again when she turns it on again.</summary>
     void Decline()

@@ -7,7 +7,9 @@ namespace Tarnwick.Game.Features.Shop;
 /// <summary>Goods for each day of four weeks, claimed by hand. A day that isn't claimed is lost.</summary>
 public sealed class Subscription
 {
-    const int Days = 28, Seconds = Days * 86_400;
+    public const int Days = 28;
+
+    const int Seconds = Days * 86_400;
 
     static readonly Dictionary<string, Subscription> All =
         GameTable.Open("subscriptions.csv").Rows.ToDictionary(static row => row.Text("productId"), static row => new Subscription(row));

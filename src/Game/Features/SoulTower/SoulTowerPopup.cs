@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Dungeons;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -7,8 +8,6 @@ namespace Tarnwick.Game.Features.SoulTower;
 /// <summary>The soul tower's page: who guards it, its floors with what they pay, and the way in.</summary>
 public sealed class SoulTowerPopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    const int KeysOfDay = 3;
-
     readonly PipRow _keys = new(GoodsKind.Of(GoodsType.SoulKey).Icon, 44) { Name = "keys" };
     readonly TowerScene _scene = new() { Grow = 1.3f };
     readonly FloorLadder _floors = new() { Grow = 1 };
@@ -41,7 +40,7 @@ public sealed class SoulTowerPopup() : PopupObjectParent(WindowKind.Dialog)
 
     void Write()
     {
-        _keys.Show(Player.soulTowerKey.Value, KeysOfDay);
+        _keys.Show(Player.soulTowerKey.Value, PeriodResets.KeysADay);
         _deeds.Show(Player.soulTowerKey.Value, wasWon: Player.soulTowerFloor.Value > 0);
         _scene.Write();
         _floors.Write();

@@ -7,8 +7,6 @@ public sealed class AdDraws
 {
     public const int Most = 6, Draws = 10;
 
-    const int OwnsAdRemoval = 2;
-
     static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
 
     readonly SummonKind _kind;
@@ -26,7 +24,7 @@ public sealed class AdDraws
     {
         get
         {
-            if (DB_PlayerGameData.Ins.adFree.Value == OwnsAdRemoval) return 0;
+            if (ZtAds.OwnsAdRemoval) return 0;
             var left = new TimeSpan(Saved.NextAd.Value - Now.Ticks);
             // somebody has turned the clock back
             return left > Pause ? 0 : Math.Max(0, left.TotalSeconds);

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>Hero souls bring a heroine of one of the two highest ranks, of the class that the player wants.</summary>
 public static class GuaranteedSummon
 {
-    const int SaveReason = 52, AllInTurn = 88;
+    const int SaveReason = 52;
 
     /// <summary>Wizards who don't answer here.</summary>
     static readonly int[] Early = [87, 88];
@@ -25,7 +25,7 @@ public static class GuaranteedSummon
         using var draws = new DrawRow(seed, count);
         var rank = (CharacterRank)SummonRoll.Of("guaranteedCharacterRank").Next(draws);
         int open = ZtGameSetting.Ins.i_max_ur_no;
-        bool isWizard = kind == CharacterClass.Wizard, isShort = rank == CharacterRank.UR && !isWizard && open < AllInTurn;
+        bool isWizard = kind == CharacterClass.Wizard, isShort = rank == CharacterRank.UR && !isWizard && open < URDraw.AllInTurn;
         return HeroineDraw.Next(draws, isShort ? open + 1 : ZtGameSetting.Ins.i_character_opennum, open, Fits);
 
         bool Fits(CharacterInfo heroine) => heroine.characterRank == rank && heroine.characterClass == kind

@@ -6,7 +6,7 @@ public enum PoolMark { None, New, PickUp }
 /// <summary>Who can come with a summon, as it is today.</summary>
 public static class SummonPool
 {
-    const int AllInTurn = 88, FirstNew = 39, NewOnes = 2;
+    const int FirstNew = 39, NewOnes = 2;
 
     /// <summary>Before their turn.</summary>
     static readonly int[] Early = [87, 88];
@@ -14,7 +14,7 @@ public static class SummonPool
     static int Open => Math.Min(ZtGameSetting.Ins.i_max_ur_no, DB_PlayerGameData.characterAllCount);
 
     /// <summary>Everybody whom draws can bring.</summary>
-    public static IEnumerable<int> Released => Enumerable.Range(0, Open).Except(HeroineDraw.NeverDrawn).Concat(Open < AllInTurn ? Early : []);
+    public static IEnumerable<int> Released => Enumerable.Range(0, Open).Except(HeroineDraw.NeverDrawn).Concat(Open < URDraw.AllInTurn ? Early : []);
 
     public static IReadOnlyList<(int Heroine, PoolMark Mark)> Of(HeroineSummon kind)
     {

@@ -12,7 +12,7 @@ public static class WorldMap
 {
     public const int WorldsInRegion = 13, Regions = 7, StagesInRegion = 1300;
 
-    const int Worlds = 91, CloudSaveReason = 26;
+    const int CloudSaveReason = 26;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -62,5 +62,5 @@ public static class WorldMap
         return true;
     }
 
-    static int Key(int world) => (uint)world < Worlds ? world + 1 : Worlds;
+    static int Key(int world) => (uint)world < StageManager.Worlds ? world + 1 : StageManager.Worlds;
 }

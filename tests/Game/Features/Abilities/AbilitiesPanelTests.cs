@@ -48,9 +48,7 @@ public sealed class AbilitiesPanelTests : IDisposable
 
     static void Open(HeadlessGame game)
     {
-        Player.petGrade.Value = Player.petEquip.Value = 0;
-        game.Game.Load(new MainScene());
-        game.Run(.2);
+        game.EnterQuietly();
         game.Open(GameScenePopupIndex.EquipmentPopup);
         Window.Find<TabPages>().Show("Party/Abilities");
         game.Run(1);

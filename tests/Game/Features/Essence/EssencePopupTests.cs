@@ -13,9 +13,7 @@ public sealed class EssencePopupTests : IDisposable
     public EssencePopupTests()
     {
         (Player.questGuideNumber.Value, Player.stageClearIndex.Value, Player.currentStageIndex.Value) = (800, 1450, 1437);
-        Player.petGrade.Value = Player.petEquip.Value = 0;
-        _game.Game.Load(new MainScene());
-        _game.Run(.2);
+        _game.EnterQuietly();
         _game.Open(GameScenePopupIndex.EssencePopup);
     }
 

@@ -13,12 +13,9 @@ public sealed class FateWindowTests : IDisposable
 
     public FateWindowTests()
     {
-        // no news about pets in between
-        Player.petGrade.Value = Player.petEquip.Value = 0;
         Player.characterAwakeningArr[30].Value = 10;
         Player.fateGuide.Value = 2;
-        _game.Game.Load(new MainScene());
-        _game.Run(.2);
+        _game.EnterQuietly();
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;

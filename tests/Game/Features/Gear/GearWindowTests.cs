@@ -15,10 +15,7 @@ public sealed class GearWindowTests : IDisposable
 
     public GearWindowTests()
     {
-        // no news about pets in between
-        Player.petGrade.Value = Player.petEquip.Value = 0;
-        _game.Game.Load(new MainScene());
-        _game.Run(.2);
+        _game.EnterQuietly();
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;

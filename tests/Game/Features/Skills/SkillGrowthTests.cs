@@ -47,14 +47,12 @@ public sealed class SkillGrowthTests : IDisposable
     {
         Player.questGuideNumber.Value = 230;
         Player.playerLevel.Value = 210;
-        Player.petGrade.Value = Player.petEquip.Value = 0;
         for (int skill = 0; skill < 18; skill++)
         {
             Player.skillLevel[skill].Value = 1 + skill % 7;
             Player.skillCount[skill].Value = 9 * skill + 4;
         }
-        _game.Game.Load(new MainScene());
-        _game.Run(.2);
+        _game.EnterQuietly();
         _game.Open(GameScenePopupIndex.SkillPopup);
         var window = PopupManager.instance.Find<SkillPopup>(GameScenePopupIndex.SkillPopup);
         _game.Click(window.Find<SkillCard>("skill6"));

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Dungeons;
 /// <summary>One place of the hub: how far she has come there, and the runs that are left.</summary>
 sealed class HubCard : Node
 {
-    const int RunsOfDay = 3, Friend = 31;
+    const int RunsOfDay = 3;
 
     readonly DungeonPlace _place;
     readonly PlaceCard _card;
@@ -14,7 +14,7 @@ sealed class HubCard : Node
     readonly Label _line = new(Style.NoteLight) { Name = "line" };
     readonly PipRow _left;
     readonly Label _done = new(Style.NoteLight) { Term = "Dungeons/Done" };
-    readonly Row _help = new() { Gap = Style.Tight, Content = [new HeroFace(38, Style.Honey) { Index = Friend }, Words.Term("Dungeons/Helped", Style.NoteLight)] };
+    readonly Row _help = new() { Gap = Style.Tight, Content = [new HeroFace(38, Style.Honey) { Index = Affinity.Soleil }, Words.Term("Dungeons/Helped", Style.NoteLight)] };
 
     public HubCard(DungeonPlace place)
     {

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -6,8 +7,6 @@ namespace Tarnwick.Game.Features.Dungeons;
 /// <summary>The page of one dungeon that costs keys: who waits there, what her runs have brought, and the way in.</summary>
 sealed class KeyDungeonPopup(KeyDungeon dungeon) : PopupObjectParent(WindowKind.Dialog)
 {
-    const int KeysOfDay = 3;
-
     readonly PipRow _keys = new(GoodsKind.Of(dungeon.Key).Icon, 44) { Name = "keys" };
     readonly DungeonScene _scene = new(dungeon) { Grow = 1 };
     readonly RunRecords _records = new(dungeon);
@@ -47,7 +46,7 @@ sealed class KeyDungeonPopup(KeyDungeon dungeon) : PopupObjectParent(WindowKind.
     void Write()
     {
         int keys = dungeon.Run.Key.Value;
-        _keys.Show(keys, KeysOfDay);
+        _keys.Show(keys, PeriodResets.KeysADay);
         _deeds.Show(keys, wasWon: dungeon.Run.Best.Amount > 0);
         _scene.Write();
         _records.Write();

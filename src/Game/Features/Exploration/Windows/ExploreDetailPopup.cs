@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -7,7 +8,7 @@ namespace Tarnwick.Game.Features.Exploration;
 /// <summary>The place where she stands: its land, who lives there, its ten stages, and the way into the next one.</summary>
 public sealed class ExploreDetailPopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    const int KeysOfDay = 3, LastText = 29;
+    const int LastText = 29;
     const float Road = .84f;
 
     readonly PipRow _keys = new(GoodsKind.Of(GoodsType.ExploreKey).Icon) { Name = "keys" };
@@ -50,7 +51,7 @@ public sealed class ExploreDetailPopup() : PopupObjectParent(WindowKind.Dialog)
         _leader.Who = $"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle";
         for (int i = 0; i < _dwellers.Length; i++) _dwellers[i].Who = $"Sprites/Enemy/{StageManager.instance.worldDataList[world].enemyType}/{i}";
         foreach (var stage in _stages) stage.Show(place);
-        _keys.Show(Explorer.Key.Value, KeysOfDay);
+        _keys.Show(Explorer.Key.Value, PeriodResets.KeysADay);
         _fight.Deed.Term = Explorer.IsDone ? "Dungeons/Sweep" : "Dungeons/Fight";
         _fight.Interactable = Explorer.Key.Value > 0;
     }

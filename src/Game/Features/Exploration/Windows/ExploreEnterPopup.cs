@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Exploration;
@@ -6,8 +7,6 @@ namespace Tarnwick.Game.Features.Exploration;
 /// <summary>Another stage, or the last box once more without a fight.</summary>
 public sealed class ExploreEnterPopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    const int KeysOfDay = 3;
-
     readonly PipRow _keys = new(GoodsKind.Of(GoodsType.ExploreKey).Icon) { Name = "keys" };
     readonly BoxOffer
         _sweep = new("Dungeons/Sweep", Style.Violet, ExplorationSweep.Diamonds, Sweep, "sweep"),
@@ -27,7 +26,7 @@ public sealed class ExploreEnterPopup() : PopupObjectParent(WindowKind.Dialog)
     void Write()
     {
         int won = Explorer.Won;
-        _keys.Show(Explorer.Key.Value, KeysOfDay);
+        _keys.Show(Explorer.Key.Value, PeriodResets.KeysADay);
         _sweep.Show(Math.Max(0, won - 1), ExplorationSweep.FreeKeys > 0, ExplorationSweep.IsOpen ? null : "Explore/AfterFirstPlace");
         _fight.Show(Math.Min(won, Explorer.Stages - 1), Explorer.Key.Value > 0, Explorer.IsDone ? "Explore/AllWon" : null);
     }

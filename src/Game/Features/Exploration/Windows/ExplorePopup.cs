@@ -1,5 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Exploration;
@@ -7,7 +8,6 @@ namespace Tarnwick.Game.Features.Exploration;
 /// <summary>The five maps of the exploration, each at its own hour.</summary>
 public sealed class ExplorePopup() : PopupObjectParent(WindowKind.Full)
 {
-    const int KeysOfDay = 3;
     const float TabsWidth = 880;
 
     static readonly string[] Hours = ["Day", "Dawn", "Dusk", "Moonlight", "Rain"];
@@ -45,7 +45,7 @@ public sealed class ExplorePopup() : PopupObjectParent(WindowKind.Full)
 
     void Write()
     {
-        _keys.Show(Explorer.Key.Value, KeysOfDay);
+        _keys.Show(Explorer.Key.Value, PeriodResets.KeysADay);
         for (int map = 0; map < _finished.Length; map++)
             _finished[map].Active = Explorer.Won >= (map + 1) * Explorer.PlacesOfMap * Explorer.StagesOfPlace;
         _maps.Review();

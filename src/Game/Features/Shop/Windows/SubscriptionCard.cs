@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Shop;
 /// <summary>Something for each of 28 days: what it brings, which days are over, and today's claim.</summary>
 sealed class SubscriptionCard : Panel
 {
-    const int Days = 28, DaysInRow = 7;
+    const int Days = Subscription.Days, DaysInRow = 7;
     const float HeadHeight = 240;
 
     readonly StoreProduct _product;

@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>The friend and what she gives as she grows fond of the player: tickets twice, and at last a heroine to choose.</summary>
 public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
 {
-    const int Friend = 31, Columns = 6;
+    const int Columns = 6;
     const float StageWidth = 480;
 
     readonly Label _percent = new(Style.DisplayLight) { Name = "affinity", Plain = true };
@@ -19,7 +19,7 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
     public override void PopupStart()
     {
         base.PopupStart();
-        _friend.Show(Friend);
+        _friend.Show(Affinity.Soleil);
     }
 
     protected override Node Build()
