@@ -13,15 +13,17 @@ sealed class RaidStage : Node
 
     readonly LandView _land = new() { Zoom = Zoom, Keeps = true };
     readonly LivingFigure _boss = new("", BossSize) { CastsShadow = true };
-    readonly Node _stand, _ground;
+    readonly Node _stand, _ground, _cast;
     readonly PartyLine _party;
 
     public RaidStage(PartyForming forming)
     {
         _stand = new Node { Width = 0, Height = 0, Pin = new(0, 0, BossX, Road + BossY), Content = [_boss] };
         _party = new PartyLine(forming, PartyShare) { IsAtEase = true }.Placed(0, Road);
-        _ground = new Node { Fills = true, Pad = new(0, 0, 0, -Rise), Content = [_land, _stand, _party] };
+        _ground = new Node { Fills = true, Pad = new(0, 0, 0, -Rise), Content = [_land] };
         Add(new RoundedView(18) { Fills = true, Rim = Style.White, Content = [_ground] });
+        // nobody here reaches over the edge, and large figures take longer where something is cut
+        _cast = Add(new Node { Fills = true, Content = [_stand, _party] });
     }
 
     /// <param name="boss">Nobody between two seasons: the party waits alone in the land of the next one.</param>
@@ -37,8 +39,8 @@ sealed class RaidStage : Node
     public void MakeRoom(bool on)
     {
         _party.IsAtEase = !on;
-        foreach (var part in new[] { _ground, _stand }) part.KillTweens();
-        _ground.ShiftTo(0, on ? -Rise : 0, MoveSeconds);
+        foreach (var part in new[] { _ground, _cast, _stand }) part.KillTweens();
+        foreach (var part in new[] { _ground, _cast }) part.ShiftTo(0, on ? -Rise : 0, MoveSeconds);
         _stand.ShiftTo(on ? BackX : 0, on ? BackY : 0, MoveSeconds);
         _stand.ScaleTo(on ? BackShare : 1, MoveSeconds);
     }
