@@ -9,6 +9,9 @@ sealed class RangeHint : Panel
     /// <summary>The middle that the rules measure from.</summary>
     const float MiddleX = 960, MiddleY = 540, LeastSize = .8f;
 
+    /// <summary>The rules put it where the creatures stand; it is read above their heads.</summary>
+    const float Higher = 180;
+
     readonly Lens _lens;
     readonly Label _label = new(Style.BodyLight, Align.Center) { Fills = true };
 
@@ -28,6 +31,6 @@ sealed class RangeHint : Panel
         _label.Term = hub!.recommandClassGos[0].Shown ? "Fight/CommandersReach" : "Fight/WizardsReach";
         Scale = Math.Max(_lens.Zoom, LeastSize);
         X = (MiddleX + hub.needRandgeTextGo.X) * _lens.Zoom - Width / 2;
-        Y = _lens.Height(MiddleY - hub.needRandgeTextGo.Y) - Height / 2;
+        Y = _lens.Height(MiddleY - hub.needRandgeTextGo.Y - Higher) - Height / 2;
     }
 }
