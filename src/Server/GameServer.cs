@@ -40,7 +40,7 @@ public sealed class GameServer : IDisposable
         _options = options;
         _cipher = options.Keys.Cipher();
         _database = new(options);
-        _chat = new(options.Now);
+        _chat = new(options.Now, options.Muted);
         _accounts = new(_database, _chat);
         var clock = new PeriodClock(_database);
         _scores = new(_database);

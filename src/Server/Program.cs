@@ -10,10 +10,11 @@ var address = IPAddress.Parse(Option("--listen") ?? "127.0.0.1");
 int port = int.Parse(Option("--port") ?? "7350");
 var keys = Option("--keys") is { } file ? ConnectionKeys.Read(file) : new ConnectionKeys();
 var newest = Option("--newest-game") is { } version ? Version.Parse(version) : null;
+int[] muted = [.. (Option("--mute") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
 try
 {
-    using var server = new GameServer(ServerOptions.In(folder, keys, Console.WriteLine) with { NewestGame = newest });
+    using var server = new GameServer(ServerOptions.In(folder, keys, Console.WriteLine) with { NewestGame = newest, Muted = muted });
     using var door = new HttpDoor(server, address, port, keys);
     Console.WriteLine($"Tarnwick's server listens on {door.Connection.BaseAddress} and keeps its data in {folder}.");
 

@@ -21,6 +21,9 @@ public sealed record ServerOptions
     /// <summary>Players with an older game hear that there is a newer one; without it nobody does.</summary>
     public Version? NewestGame { get; init; }
 
+    /// <summary>Numbers of the accounts that nobody hears in the chat.</summary>
+    public IReadOnlyCollection<int> Muted { get; init; } = [];
+
     public Func<DateTimeOffset> Now { get; init; } = static () => DateTimeOffset.UtcNow;
 
     /// <summary>Takes lines about what happened. They never hold keys, names or payloads.</summary>

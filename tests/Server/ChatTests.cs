@@ -82,6 +82,20 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsMutedStillHearsTheOthers()
+    {
+        using var rude = new ServerCaller(new() { Muted = [1] });
+        var kind = rude.Another("second");
+        rude.SignIn("Amber");
+        kind.SignIn("Clove");
+        var (muted, speaker) = (Enter(rude, Home), Enter(kind, Home));
+        muted.Take(Say(Home, "rude"));
+        speaker.Take(Say(Home, "hello"));
+        Assert.StartsWith(";Clove;hello;", Assert.Single(Heard(speaker), static line => line.StartsWith(';')), StringComparison.Ordinal);
+        Assert.Single(Heard(muted), static line => line.StartsWith(';'));
+    }
+
+    [Fact]
     public void ANewNameIsHeardAtOnceUnlessTheServerRefusesIt()
     {
         var speaker = Enter(_first, Home);

@@ -6,7 +6,7 @@ namespace Tarnwick.Server.Chat;
 /// <summary>
 /// Passes on what players say. It lives in memory and asks the data file for nothing, so neither ever waits for the other.
 /// </summary>
-public sealed class ChatRelay(Func<DateTimeOffset> now)
+public sealed class ChatRelay(Func<DateTimeOffset> now, IReadOnlyCollection<int> muted)
 {
     readonly Lock _one = new();
     readonly Dictionary<int, ChatMember> _members = [];
@@ -70,6 +70,7 @@ public sealed class ChatRelay(Func<DateTimeOffset> now)
 
     internal void Say(ChatMember member, string words, int face)
     {
+        if (muted.Contains(member.Account)) return;
         lock (_one) member.Channel?.Say(member.Line(words, face));
     }
 
