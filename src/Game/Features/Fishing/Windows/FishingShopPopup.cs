@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Fishing;
 public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialog)
 {
     const int Columns = 3;
-    const float CardHeight = 354, DayHeight = 72, OddsHeight = 92;
+    const float CardHeight = 354, DayHeight = 72, OddsHeight = 150;
     const string Boost = "vardolin_fishing_boost";
 
     static readonly string[] Packs = ["free_fishing", "vardolin_fishing_pack3", "vardolin_fishing_pack2", "vardolin_fishing_pack1", "vardolin_fishing_bite"];
@@ -61,7 +61,12 @@ public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
         var stall = new ExchangeStall(Style.Sky, number => _amounts.Show(sold[number]), "Fishing/TooDear", columns: Columns) { Grow = 1 };
         stall.Follows([DataChanged.OnGoodsChanged, .. DB_PlayerGameData.Ins.fishShopLimit.Select(static bought => (Watched)bought)], () =>
             stall.Show([.. sold.Select(static bait => Ware.Of(new(bait.Goods, 1), bait.PriceOf(1), new(bait.Left, bait.DailyLimit, StockPeriod.Day)))]));
-        var odds = sold.Select(static bait => new Panel(Style.Card) { Grow = 1, Height = OddsHeight, Content = [new BaitOdds(bait).Pinned(.5f, .5f)] });
+        var odds = sold.Select(static bait => new Panel(Style.Card)
+        {
+            Grow = 1,
+            Height = OddsHeight,
+            Content = [new Column { Fills = true, Gap = Style.Gap, Along = Align.Center, Items = Align.Center, Content = [Words.Term("Fishing/Bites", Style.BodyText, Align.Center), new BaitOdds(bait)] }],
+        });
         return new Column { Fills = true, Gap = Style.Gap, Items = Align.Stretch, Content = [stall, new Row { Gap = Style.Gap, Content = odds }] };
     }
 }
