@@ -42,7 +42,7 @@ sealed class ControlsPage : Row
     }
 
     static UpgradeRow Upgrade(Icon icon, SKColor color, string term, Action? buy = null) =>
-        new(new PatchedIcon(icon, color, UpgradeRow.PictureSize), term, new PriceButton(buy ?? (static () => { }), Style.Mint) { Writes = GoodsLabel.InUnits });
+        new(new PatchedIcon(icon, color, UpgradeRow.PictureSize), term, new PriceButton(buy ?? (static () => { }), Style.Mint));
 
     /// <summary>A larger one, whose goods show nowhere else.</summary>
     static UpgradeRow Team()

@@ -10,7 +10,7 @@ public sealed class AchievementPopup() : PopupObjectParent(WindowKind.Side)
     const int GoodsInView = 3;
 
     readonly WindowPet _pet = new();
-    readonly GoodsList _due = new(size: 38);
+    readonly GoodsList _due = new(size: 36, columns: GoodsInView);
     AchievementRow[] _rows = [];
     ScrollView _list = null!;
     ClaimFoot _foot = null!;

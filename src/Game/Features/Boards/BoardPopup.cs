@@ -37,11 +37,11 @@ class BoardPopup(BoardFace face) : PopupObjectParent(WindowKind.Side)
     protected override Node Build()
     {
         _sky = new BoardSky(Board, Beside) { Grow = 1 };
-        _light = new PriceButton(LightStar, Style.Honey, "Boards/LightStar", repeats: false) { Name = "light", Writes = GoodsLabel.InUnits };
+        _light = new PriceButton(LightStar, Style.Honey, "Boards/LightStar", repeats: false) { Name = "light" };
         _rise = new PriceButton(LevelUp, Style.Mint) { Name = "level up" };
         _level = new UpgradeRow(new PatchedIcon(face.Icon, face.Color, UpgradeRow.PictureSize), face.LevelStat, _light, _rise);
         _light.Width = StarWidth;
-        _reroll = new PriceButton(Reroll, Style.Honey, "Boards/Reroll") { Name = "reroll", Grow = 5, Height = float.NaN, Writes = GoodsLabel.InUnits };
+        _reroll = new PriceButton(Reroll, Style.Honey, "Boards/Reroll") { Name = "reroll", Grow = 5, Height = float.NaN };
         _question = new Row { Gap = 10, Content = [Words.Term("Boards/AskSR", Style.NoteText), _asks] };
         this.Follows([.. Board.Changes, .. Board.PlaceChanges, GoodsKind.Of(Board.Material).Changes, DB_PlayerGameData.Ins.fightSetOnOff, DataChanged.OnLanguageChanged], Refresh);
         return new WindowFrame(face.Name, new Column

@@ -41,10 +41,10 @@ sealed class ComingGift : RoundedView
             _last.Picture = look.Icon;
             (_name.Term, _name.Values) = ("Calendar/Gift", [look.Count, TD.Text(look.Name)]);
         }
-        _when.Values = [left];
+        _when.Values = [AttendanceCalendar.IsFull ? day + 1 : left];
         _when.Term = left switch
         {
-            <= 0 => AttendanceCalendar.IsFull ? "Calendar/RoundDone" : "Calendar/Waits",
+            <= 0 => AttendanceCalendar.IsFull ? "Calendar/Day" : "Calendar/Waits",
             1 => "Calendar/Tomorrow",
             _ => "Calendar/InDays",
         };

@@ -71,7 +71,7 @@ sealed record KeyDungeon(DungeonType Mode, string Name, string Door, GoodsType K
     PlaceLook Look()
     {
         var run = Run;
-        string best = run.Best.Amount > 0 ? PlaceLook.Write("Dungeons/Best", GoodsLabel.InUnits(new(run.Goods, (double)run.Best.Amount))) : TD.Text("Dungeons/NotTried");
+        string best = run.Best.Amount > 0 ? PlaceLook.Write("Dungeons/Best", Words.Amount(run.Best.Amount)) : TD.Text("Dungeons/NotTried");
         return new(Land, Who, Size, GoodsKind.Of(run.Goods).Icon, best, run.Key.Value);
     }
 }

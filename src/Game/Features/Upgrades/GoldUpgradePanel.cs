@@ -41,7 +41,7 @@ public sealed class GoldUpgradePanel : Node
     UpgradeRow MakeRow(GoldUpgrade upgrade)
     {
         var (icon, color) = Pictures[(int)upgrade.Type];
-        var price = new PriceButton(() => Buy(upgrade), Style.Mint) { Writes = GoodsLabel.InUnits };
+        var price = new PriceButton(() => Buy(upgrade), Style.Mint);
         return new UpgradeRow(new PatchedIcon(icon, color, UpgradeRow.PictureSize), upgrade.TitleTerm, price) { Name = $"{upgrade.Type}" };
     }
 

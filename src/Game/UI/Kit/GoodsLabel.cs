@@ -39,8 +39,5 @@ public sealed class GoodsLabel : Row
     /// <summary>What it costs, and how much the player has.</summary>
     public static string OfOwned(GoodsAmount amount) => $"{Write(amount)} / {Words.Amount(GoodsKind.Of(amount.Kind).Amount)}";
 
-    /// <summary>Shorter: large numbers have units everywhere.</summary>
-    public static string InUnits(GoodsAmount amount) => ToStringWithUnit.Short(amount.Count);
-
     protected override void OnShown() => Amount = Amount;
 }

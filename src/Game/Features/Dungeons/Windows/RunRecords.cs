@@ -70,8 +70,8 @@ sealed class RunRecords : Row
     {
         var run = _dungeon.Run;
         bool isRecord = run.Best.Amount > 0 && run.Last.Amount >= run.Best.Amount;
-        _best.Text = Written(run.Best.Amount);
-        _last.Text = Written(_hasNews ? 0 : run.Last.Amount);
+        _best.Text = Words.Amount(run.Best.Amount);
+        _last.Text = Words.Amount(_hasNews ? 0 : run.Last.Amount);
         _last.Style = isRecord ? Reached : Style.HeadingText;
         _share.Fill = _hasNews ? 0 : Share;
         _record.Active = isRecord && !_hasNews;
@@ -92,14 +92,12 @@ sealed class RunRecords : Row
         decimal last = _dungeon.Run.Last.Amount;
         _share.Fill = 0;
         _share.FillTo(Share, SecondsToCount);
-        _last.Change(SecondsToCount, Ease.OutQuad, () => t => _last.Text = Written(t < 1 ? last * (decimal)t : last));
+        _last.Change(SecondsToCount, Ease.OutQuad, () => t => _last.Text = Words.Amount(t < 1 ? last * (decimal)t : last));
         _record.ShiftY = -Above;
         _record.ShiftTo(0, 0, SecondsToDrop, Ease.OutBack);
     }
 
     float Share => _dungeon.Run is { Best.Amount: > 0 } run ? (float)Math.Min(1, run.Last.Amount / run.Best.Amount) : 0;
-
-    string Written(decimal amount) => GoodsLabel.InUnits(new(_dungeon.Run.Goods, (double)amount));
 
     static Row Amount(string goods, float size, Label amount) => new() { Gap = 8, Content = [new IconView(goods, size), amount] };
 }

@@ -43,7 +43,7 @@ sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(Window
         {
             int runs = _sweep.Choices[i];
             var worth = _sweep.Worth(runs);
-            _cards[i].Show(worth.Kind, i, GoodsLabel.InUnits(worth), PriceOf(runs), isPaid: runs <= left);
+            _cards[i].Show(worth.Kind, i, GoodsLabel.Write(worth), PriceOf(runs), isPaid: runs <= left);
         }
     }
 
