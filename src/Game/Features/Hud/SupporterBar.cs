@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>The supporters and the gauge that sends them into the fight one after the other.</summary>
 public sealed class SupporterBar : Node
 {
-    readonly GaugedRow _row = new(Icon.Heroes, Style.Coral, 220, 298);
+    readonly GaugedRow _row = new(Icon.Heroes, Style.Coral, 262, 298);
     readonly HeroFace[] _faces = [.. Enumerable.Range(0, 4).Select(static _ => new HeroFace(62, Style.Honey))];
     int _shown = -1, _rest;
 

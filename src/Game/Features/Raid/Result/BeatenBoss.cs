@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Raid;
 /// <summary>A boss who looks over the edge of a window, sees stars, and waves a white flag.</summary>
 sealed class BeatenBoss : Node
 {
-    const float Rising = .45f, Depth = 420, SwaysBy = 2.2f, SwaySeconds = 3.4f, FlagAfter = .3f;
+    const float Rising = .45f, Depth = 190, Fading = .3f, SwaysBy = 2.2f, SwaySeconds = 3.4f, FlagAfter = .3f;
     const int Stars = 5;
     const float StarSize = 38, RoundSeconds = 3.6f, RoundWide = 150, RoundTall = 26, RoundAbove = 106;
 
@@ -45,9 +45,12 @@ sealed class BeatenBoss : Node
     };
 
     public void Rise(Moment moment, float at) =>
-        moment.Play(at, Rising, t => _body.ShiftY = Depth * (1 - Ease.OutBack(t)))
-            .Play(at + FlagAfter, Rising, t => _flag.ShiftY = Depth * (1 - Ease.OutBack(t)))
+        moment.Play(at, Rising, t => Raise(_body, t))
+            .Play(at + FlagAfter, Rising, t => Raise(_flag, t))
             .Once(at + FlagAfter, static () => SoundManager.instance.Play("Sounds/SFX/Click (10)"));
+
+    /// <summary>What isn't hidden behind the window must not be seen before.</summary>
+    static void Raise(Node part, float t) => (part.ShiftY, part.Alpha) = (Depth * (1 - Ease.OutBack(t)), Math.Min(1, t / Fading));
 
     protected override void OnFrame()
     {

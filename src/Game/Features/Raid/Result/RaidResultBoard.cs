@@ -19,6 +19,7 @@ sealed class RaidResultBoard : Column
     readonly RaidRun _run;
     readonly BigNumber _damage;
     readonly Label _gain;
+    readonly IconView _counts = new(Icon.Taken, 40);
     readonly Panel _record = new(Style.Ribbon) { Name = "record", Height = 52, Pad = new(30, 4), Content = [Words.Term("Dungeons/Record", Style.HeadingLight, Align.Center)] };
 
     public RaidResultBoard(RaidRun run, Action again)
@@ -44,7 +45,7 @@ sealed class RaidResultBoard : Column
             {
                 _damage.Text = Words.Amount(t < 1 ? counted + (_run.Damage - counted) * (decimal)t : _run.Damage);
                 _damage.Scale = 1 + Leap * MathF.Sin(MathF.PI * t);
-            });
+            }).Appear(_counts, Flips);
         if (_run.IsRecord) moment.Appear(_record, Judged, 1.6f, .2f);
         else moment.Play(Judged, 0, static _ => { });
     }
@@ -79,7 +80,7 @@ sealed class RaidResultBoard : Column
                     new IconView($"{(int)_run.Boss.Favours}c", 52),
                     Words.Term("RaidResult/Leader", Style.HeadingText, Align.Start, TD.Text(_run.Boss.Favours.Term())),
                     _gain,
-                    _run.IsFavoured ? new IconView(Icon.Taken, 40) : Words.Plain("–", Style.TitleText),
+                    _run.IsFavoured ? _counts : Words.Plain("–", Style.TitleText),
                 ],
             },
         ],
