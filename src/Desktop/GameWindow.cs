@@ -29,7 +29,7 @@ sealed unsafe class GameWindow : IDisposable
         _painting = Painting.Open(title, place.Width, place.Height, withoutGpu);
         if (_painting.Window == null) throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_SetWindowMinimumSize(_painting.Window, LeastWidth, LeastHeight);
-        if (place.IsKnown) SDL_SetWindowPosition(_painting.Window, place.X, place.Y);
+        if (place.IsKnown && IsInSight(place)) SDL_SetWindowPosition(_painting.Window, place.X, place.Y);
         if (place.FullScreen) SDL_SetWindowFullscreen(_painting.Window, true);
         scene.Input.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         scene.Input.WriteClipboard = static text => SDL_SetClipboardText(text);
@@ -57,6 +57,15 @@ sealed unsafe class GameWindow : IDisposable
         // the window's own pixels by way of OpenGL cost twice the time where there is no graphics card
         SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException(SDL_GetError() ?? "");
+    }
+
+    /// <summary>The screen where it stood may be gone. Whoever sees the middle of its upper edge can take hold of it.</summary>
+    static bool IsInSight(WindowPlace place)
+    {
+        var held = new SDL_Point { x = place.X + place.Width / 2, y = place.Y };
+        SDL_Rect screen;
+        return SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&held), &screen)
+            && held.x >= screen.x && held.x < screen.x + screen.w && held.y >= screen.y && held.y < screen.y + screen.h;
     }
 
     public void Run()
