@@ -15,7 +15,7 @@ public sealed class DungeonPopup() : PopupObjectParent(WindowKind.Side)
             new("Dungeons/Goods", () => Cards(goods), () => Array.Exists(goods, static place => place.ClosedBy is null) ? null : goods[0].ClosedBy, "Dungeons/Goods"),
             new("Hud/WorldRaid", static () => new RaidPage(), static () => RaidIsClosedBy, "Dungeons/Raid"),
         ]);
-        return new WindowFrame("Menu/Dungeons", new Column { Gap = 10, Content = [pages.Growing(), NewKeys()] }, Leave);
+        return new WindowFrame("Menu/Dungeons", pages, Leave);
     }
 
     static string? RaidIsClosedBy =>
@@ -27,7 +27,7 @@ public sealed class DungeonPopup() : PopupObjectParent(WindowKind.Side)
         Gap = 14,
         Pad = new(0, 10, 0, 0),
         Items = Align.Stretch,
-        Content = places.Select(static place => new HubCard(place)),
+        Content = [.. places.Select(static place => new HubCard(place)), NewKeys()],
     };
 
     static Row NewKeys() => new()
