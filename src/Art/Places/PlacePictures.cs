@@ -13,6 +13,9 @@ public sealed class PlacePictures : IPictureBook
     const int Worlds = 91, FirstHome = 96, FirstRaid = 102, SixPlaces = 6;
     const float Width = 1040, Height = 585, Top = 180;
 
+    /// <param name="world">From 0.</param>
+    public static string FlagOf(int world) => Flag + (world + 1);
+
     public IEnumerable<string> Names =>
         Enumerable.Range(0, BackdropPictures.Count).Select(index => View + index)
             .Concat(Enumerable.Range(1, SixPlaces).SelectMany(place => new[] { TeamHome + place, RaidPlace + place }))

@@ -1,11 +1,9 @@
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-
 namespace Tarnwick.Game.Battle;
 
 // The start of a fight, and which controls go with it.
 public sealed partial class EnemySpawnManager
 {
-    const int WavesOfStage = 7, DungeonMenu = 5, Claimed = -1;
+    const int WavesOfStage = 7, DungeonMenu = 5;
 
     bool _hasFought;
 
@@ -52,17 +50,12 @@ public sealed partial class EnemySpawnManager
     void CountEntry()
     {
         var player = DB_PlayerGameData.Ins;
-        if (dungeonType == DungeonType.TREASURE_ISLAND) CountEntry(player.dailyEnterTreasureIsland, player.weeklyEnterTreasureIsland);
-        if (dungeonType == DungeonType.DAILY_DUNGEON) CountEntry(player.dailyEnterDailyDungeon, player.weeklyEnterDailyDungeon);
-    }
-
-    static void CountEntry(params ReadOnlySpan<DB_PrefInt> missions)
-    {
-        foreach (var mission in missions)
+        DB_PrefInt[] missions = dungeonType switch
         {
-            if (mission.Value == Claimed) continue;
-            mission.Value++;
-            GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
-        }
+            DungeonType.TREASURE_ISLAND => [player.dailyEnterTreasureIsland, player.weeklyEnterTreasureIsland],
+            DungeonType.DAILY_DUNGEON => [player.dailyEnterDailyDungeon, player.weeklyEnterDailyDungeon],
+            _ => [],
+        };
+        foreach (var mission in missions) MissionCounts.Raise(mission);
     }
 }

@@ -1,11 +1,11 @@
+using Tarnwick.Art.Places;
+
 namespace Tarnwick.Game.Features.Fight;
 
 /// <summary>The film of a kind of goods in the air, how large it is, and the icon of its line among what was just earned.</summary>
 /// <param name="ShowsLineAlways">Also when it is only a show.</param>
 readonly record struct GoodsLook(string Film, string Icon, float Size = 1, bool ShowsLineAlways = false)
 {
-    const string Flag = "BX_ui_dungeon_flag_";
-
     static readonly Dictionary<GoodsType, string> Films = new()
     {
         [GoodsType.Gold] = "Prefabs/CoinEffect",
@@ -33,7 +33,11 @@ readonly record struct GoodsLook(string Film, string Icon, float Size = 1, bool 
     /// <param name="chapter">Whose essence it is.</param>
     public static GoodsLook Of(GoodsType type, int chapter)
     {
-        if (type == GoodsType.Dungeonflag) return new(Flag + chapter, Flag + chapter, .8f);
+        if (type == GoodsType.Dungeonflag)
+        {
+            string flag = PlacePictures.FlagOf(chapter - 1);
+            return new(flag, flag, .8f);
+        }
         string icon = GoodsKind.Of(type).Icon, film = Films.GetValueOrDefault(type, icon);
         return type == GoodsType.Dice ? new(film, icon, 1.25f, ShowsLineAlways: true) : new(film, icon);
     }

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Art.Places;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
@@ -14,7 +15,7 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
     readonly Label savingTimer = new(Style.DisplayLight, Align.Center) { Name = "time", Plain = true };
     readonly KillPace _pace = new();
     readonly EarnedLine _eventGoods = new("", static () => EnergySaving.getEvtGoods);
-    readonly EarnedLine _essence = new("BX_ui_dungeon_flag_1", static () => EnergySaving.getEssenceGoods);
+    readonly EarnedLine _essence = new(PlacePictures.FlagOf(0), static () => EnergySaving.getEssenceGoods);
     float _seconds;
     int _shown;
 
@@ -22,7 +23,7 @@ public sealed class EnergySavingPanel() : PopupObjectParent(WindowKind.Overlay)
     {
         base.PopupStart();
         _eventGoods.Picture = GoodsKind.Of(GoodsType.RotationGoods).Icon;
-        _essence.Picture = $"BX_ui_dungeon_flag_{DB_PlayerGameData.Ins.currentStageIndex.Value / StageManager.StagesOfWorld + 1}";
+        _essence.Picture = PlacePictures.FlagOf(DB_PlayerGameData.Ins.currentStageIndex.Value / StageManager.StagesOfWorld);
         _seconds = 0;
         ShowTime(0);
         EnergySaving.Begin();

@@ -17,8 +17,8 @@ public sealed class ClassEquipStats : PStatCalculator
         .GroupBy(static row => row.Int("classSlot"), static row => new Bonus(row))
         .Select(static options => options.ToArray())];
 
-    public static float GetClassDamagePercent(int weapon, int level) => Grown(Tiers[weapon].ClassDamage, level);
-    public static float GetMonsterHpPercent(int accessory, int level) => Grown(Tiers[accessory].LessMonsterHp, level);
+    public static float GetClassDamagePercent(int weapon, int level) => EquipmentStats.Grown(Tiers[weapon].ClassDamage, level);
+    public static float GetMonsterHpPercent(int accessory, int level) => EquipmentStats.Grown(Tiers[accessory].LessMonsterHp, level);
 
     /// <summary>How many of its options a class has that wears these two.</summary>
     public static int CountOptions(int weapon, int accessory) =>
@@ -52,8 +52,6 @@ public sealed class ClassEquipStats : PStatCalculator
         CharacterClass.Wizard => (1, Stat.plusWizardDamage),
         _ => (2, Stat.plusCommanderDamage),
     };
-
-    static float Grown(float percent, int level) => percent + percent * .01f * level;
 
     readonly record struct Tier(float ClassDamage, float LessMonsterHp);
 }

@@ -58,5 +58,5 @@ public sealed class EquipmentStats : PStatCalculator
     }
 
     /// <summary>Every level adds a hundredth of what the item gives without one.</summary>
-    static float Grown(float percent, int level) => percent + percent * .01f * level;
+    internal static float Grown(float percent, int level) => percent + percent * .01f * level;
 }

@@ -29,7 +29,7 @@ sealed class BottlePlace : Button
         _shown = essence;
         _light.Active = isChosen;
         _bottle.Show(essence);
-        _flag.Picture = $"BX_ui_dungeon_flag_{essence.World + 1}";
+        _flag.Picture = PlacePictures.FlagOf(essence.World);
         _level.Text = essence.IsFull ? Scene.Terms["Kit/Full"] : $"Lv. {essence.Level}";
         _level.Style = essence.IsFull ? Style.NoteLight with { Color = Style.StarLit } : Style.NoteLight;
         _tickets.Active = essence.CanClaim;

@@ -41,7 +41,7 @@ sealed class EssenceCard : Panel
         _level.Values = [essence.Level, WorldEssence.FullLevel];
         _bars.Show(essence.Level, EssenceBottle.Colour(essence.World));
         _attack.Show(new(essence.AttackAt(essence.Level), essence.IsFull ? null : essence.AttackAt(essence.Level + 1)));
-        _flag.Picture = $"BX_ui_dungeon_flag_{essence.World + 1}";
+        _flag.Picture = PlacePictures.FlagOf(essence.World);
         _collected.Text = Words.Whole(essence.Collected);
         _when.Term = essence.IsClaimed ? "Essence/Claimed" : "Essence/AtLast";
         _when.Values = [WorldEssence.FullLevel];

@@ -1,3 +1,4 @@
+using Tarnwick.Art.Places;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Essence;
@@ -19,7 +20,7 @@ sealed class RiseButton : HoldableButton
         Interactable = essence.CanRise;
         _deed.Term = essence.IsFull ? "Kit/Full" : "Essence/Rise";
         _flag.Active = _price.Active = !essence.IsFull;
-        _flag.Picture = $"BX_ui_dungeon_flag_{essence.World + 1}";
+        _flag.Picture = PlacePictures.FlagOf(essence.World);
         if (!essence.IsFull) _price.Text = Words.Whole(essence.PriceFrom(essence.Level));
     }
 }

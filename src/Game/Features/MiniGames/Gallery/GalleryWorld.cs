@@ -104,8 +104,6 @@ public sealed class GalleryWorld : MiniGameWorld
         ],
     };
 
-    static Painting Hint(Action<Ink> paint, float size) => new((ink, box) => ink.At(box.Width / 2, box.Height / 2, 0, size, () => paint(ink))) { Width = 210, Height = 150 };
-
     static IconView Prize(Icon icon, float x, float y, float size) => new(icon, size) { Pin = new(0, 0, x - size / 2, y - size / 2) };
 
     /// <summary>The edge glows when a friend was hit.</summary>

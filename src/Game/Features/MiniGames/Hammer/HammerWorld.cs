@@ -34,8 +34,8 @@ public sealed class HammerWorld : MiniGameWorld
 
     public override IReadOnlyList<MiniGameHint> Hints =>
     [
-        new(Hint(.3f, static ink => SmithyPieces.Hot(0).Paint(ink.Canvas)), "MiniGame/Hammer/Hint1"),
-        new(Hint(.8f, static ink => HammerBar.PaintMiddle(ink)), "MiniGame/Hammer/Hint2"),
+        new(Hint(static ink => SmithyPieces.Hot(0).Paint(ink.Canvas), .3f), "MiniGame/Hammer/Hint1"),
+        new(Hint(HammerBar.PaintMiddle, .8f), "MiniGame/Hammer/Hint2"),
         new(new IconView(Icon.Heart, 130), "MiniGame/Hammer/Hint3"),
     ];
 
@@ -135,8 +135,6 @@ public sealed class HammerWorld : MiniGameWorld
             },
         ],
     };
-
-    static Painting Hint(float size, Action<Ink> paint) => new((ink, box) => ink.At(box.Width / 2, box.Height / 2, 0, size, () => paint(ink))) { Width = 210, Height = 150 };
 
     sealed class Room : Scenery
     {

@@ -118,8 +118,6 @@ public sealed class RhythmWorld : MiniGameWorld
     static RhythmSingerView Singer(string name, RhythmSinger singer, SKColor color, float toMiddle) =>
         new(name, singer, color, toMiddle) { Pin = new(0, 0, RhythmRoad.Middle - toMiddle * RhythmStage.Singer, RhythmStage.Floor), Width = 0, Height = 0 };
 
-    static Painting Hint(Action<Ink> paint) => new((ink, box) => ink.At(box.Width / 2, box.Height / 2, 0, 1, () => paint(ink))) { Width = 210, Height = 150 };
-
     sealed class Stage : Scenery
     {
         protected override string Subject => "rhythm";

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Art.Places;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
@@ -17,7 +18,7 @@ sealed record PassLook(Icon Icon, SKColor Ground, int Land, Func<int, string> Ah
         ["Attendance"] = new(Icon.Calendar, Style.Coral, 8, Always(Icon.Gift)),
         ["Kills"] = new(Icon.Boss, Style.Coral, 2, static row => Monster(2, row)),
         ["DailyKills"] = new(Icon.Slash, Style.Sky, 0, static row => Monster(0, row)),
-        ["Stage"] = new(Icon.Map, Style.Mint, 3, static row => $"BX_ui_dungeon_flag_{row + 1}"),
+        ["Stage"] = new(Icon.Map, Style.Mint, 3, PlacePictures.FlagOf),
         ["HeroineSummon"] = new(Icon.Heroes, Style.Coral, 5, static _ => "characterTicket"),
         ["WeaponSummon"] = new(Icon.Sword, Style.Sky, 7, static row => $"Gun_{row % Guns}"),
         ["RingSummon"] = new(Icon.Ring, Style.Mint, 9, static row => $"Ring_{row % Guns}"),
