@@ -18,9 +18,14 @@ static class LateFight
     const int Width = 1280, Height = 720, WarmUp = 900, Frames = 900, Rounds = 4, HighFloor = 100;
     const double SecondsOfTide = 6;
 
+    /// <summary>The heaviest to draw, and how long it takes until its first strike.</summary>
+    const int IceQueen = 6, UntilStrike = 110;
+
+    public enum Place { Road, Tower, Raid }
+
     /// <summary>The 99th percentile of a frame in the calmest round: what else the machine does isn't ours.</summary>
-    /// <param name="inTower">On a floor that nobody wins, where the fog comes and goes all the time.</param>
-    public static double Percentile99(bool inTower = false)
+    /// <param name="place">In the tower she is on a floor that nobody wins, where the fog comes and goes all the time; in the raid the boss strikes twice a round.</param>
+    public static double Percentile99(Place place = Place.Road)
     {
         using var game = new TarnwickGame(new GameOptions());
         ZtGameSetting.Ins.InitGameSettingAtClient();
@@ -34,10 +39,11 @@ static class LateFight
         game.Scene.Root.Find<TalkLayer>().Active = game.Scene.Root.Find<OfferHerald>().Active = false;
         game.Scene.View.Fit(Width, Height);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        if (inTower) EnterTower(player, game.Scene);
+        if (place == Place.Tower) EnterTower(player, game.Scene);
         for (int i = 0; i < WarmUp; i++) Frame(game.Scene, surface.Canvas);
         return Enumerable.Range(0, Rounds).Min(_ =>
         {
+            if (place == Place.Raid) MeetBoss(game.Scene, surface.Canvas);
             var milliseconds = Enumerable.Range(0, Frames).Select(_ => Frame(game.Scene, surface.Canvas)).Order().ToArray();
             return milliseconds[(int)(.99 * (Frames - 1))];
         });
@@ -49,6 +55,13 @@ static class LateFight
         player.soulTowerFloor.Value = HighFloor;
         RunStart.Enter(DungeonType.SOUL_TOWER, HighFloor);
         scene.Root.Add(new Tide());
+    }
+
+    static void MeetBoss(Scene scene, SKCanvas canvas)
+    {
+        CurrentFight.Ins.currentRaidType = IceQueen;
+        RunStart.Enter(DungeonType.WORLD_RAID, RaidBoss.Of(IceQueen)!.Stage);
+        for (int i = 0; i < UntilStrike; i++) Frame(scene, canvas);
     }
 
     static double Frame(Scene scene, SKCanvas canvas)

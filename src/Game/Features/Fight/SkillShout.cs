@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Fight;
 /// <summary>The names of the skills that the heroine has just fired, over her head and in the colour of her rank.</summary>
 sealed class SkillShout : Node
 {
-    const float Aside = -44, Down = 330, RaidX = 415, RaidY = 590, LeastSize = .8f;
+    const float Aside = -44, Down = 330, RaidAside = 68, RaidDown = 357, LeastSize = .8f;
     const double TypedWithin = .3, SecondsShown = 2;
 
     static readonly SKColor[] Colours = [Colors.Hex(0x32FF3C), Colors.Hex(0xFF32FF), Colors.Hex(0xFF5032), Colors.Hex(0x00FFE6)];
@@ -51,7 +51,7 @@ sealed class SkillShout : Node
     {
         bool isRaid = EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
         float x = Player.instance?.x ?? 0;
-        var at = isRaid ? new SKPoint(RaidX, RaidY) : new SKPoint(_lens.Across(x) + Aside * _lens.Zoom, _lens.Height(Down));
+        var at = new SKPoint(_lens.Across(x) + (isRaid ? RaidAside : Aside) * _lens.Zoom, _lens.Height(isRaid ? RaidDown : Down));
         _label.Scale = Math.Max(isRaid ? 1 : _lens.Zoom, LeastSize);
         (_label.X, _label.Y) = (Math.Max(at.X - _label.Width / 2, 12 - _label.Width * .2f), at.Y - _label.Height / 2);
     }

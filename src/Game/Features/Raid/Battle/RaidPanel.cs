@@ -7,12 +7,15 @@ namespace Tarnwick.Game.Features.Raid;
 /// <summary>How much damage the raid has dealt, what grade that is, and what the next one asks and gives.</summary>
 sealed class RaidPanel : Panel
 {
+    /// <summary>Nothing is ahead of the last grade, so that its damage can be larger.</summary>
+    const float Wide = 560, WideAtLast = 360, LargeAtLast = 1.5f;
+
     const float MedalSize = 84, NextSize = 42, FlySeconds = .35f, SwellSeconds = .4f, Swollen = 1.45f;
 
     static readonly TextStyle Favoured = Style.NoteLight with { Color = Style.Mint.Lit(.35f) };
 
     readonly GradeMedal _medal = new(MedalSize), _next = new(NextSize) { IsReached = false };
-    readonly NumberLabel _damage = new(Style.TitleLight with { Color = Style.PowerText.Color }) { Name = "raid damage" };
+    readonly NumberLabel _damage = new(Style.TitleLight with { Color = Style.PowerText.Color }) { Name = "raid damage", Pivot = new(0, .5f) };
     readonly Label _goal = new(Style.BodyLight) { Name = "raid goal", Plain = true, Grow = 1 }, _class = new(Style.NoteLight) { Name = "favoured" };
     readonly IconView _classIcon = new("", 28);
     readonly Panel _favours;
@@ -24,7 +27,7 @@ sealed class RaidPanel : Panel
 
     public RaidPanel() : base(Style.Hud)
     {
-        Width = 560;
+        Width = Wide;
         Height = 104;
         _favours = new Panel(Style.Pill with { Radius = 17 }) { Height = 34, Content = [new Row { Pad = new(6, 0, 12, 0), Gap = 6, Content = [_classIcon, _class] }] };
         _ahead = new Row
@@ -77,6 +80,8 @@ sealed class RaidPanel : Panel
         _grade = grade;
         _shown = -1;
         _ahead.Active = _favours.Active = _goal.Active = goal != null;
+        Width = goal != null ? Wide : WideAtLast;
+        _damage.Scale = goal != null ? 1 : LargeAtLast;
         if (rises) Fly(grade);
         else _medal.Grade = grade;
         _next.Grade = grade.Next;
@@ -103,7 +108,7 @@ sealed class RaidPanel : Panel
 
     SKPoint CentreOf(Node part)
     {
-        var box = ToCanvas.Invert().MapRect(part.BoundsOnCanvas);
-        return new(box.MidX, box.MidY);
+        var (box, own) = (part.BoundsOnCanvas, BoundsOnCanvas);
+        return new(box.MidX - own.Left, box.MidY - own.Top);
     }
 }
