@@ -22,6 +22,7 @@ sealed class BattleCamera(Lens lens)
         bool isRaid = EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID && x >= RaidFrom;
         _raidTime = isRaid ? Math.Min(_raidTime + delta, RaidSeconds) : 0;
         float part = _raidTime / RaidSeconds;
+        lens.BossZoom = _besideTo * RaidAway;
         lens.Aim(room, x + Lens.Ahead + (RaidAhead - Lens.Ahead) * part, _beside, 1 + (RaidAway - 1) * Ease.OutQuart(part), _besideTo * (isRaid ? RaidAway : 1));
     }
 

@@ -30,9 +30,10 @@ sealed class FigureStand : Node
 
     /// <summary>Also for who isn't seen yet: her images are painted ahead of need.</summary>
     /// <param name="size">Canvas units a unit of the figure.</param>
-    public void Put(SKPoint at, Lens lens, float size = 1)
+    /// <param name="zoom">What its images are made for, if that isn't what the view settles at now.</param>
+    public void Put(SKPoint at, Lens lens, float size = 1, float? zoom = null)
     {
-        (X, Y, Scale, _size) = (at.X, at.Y, size * lens.Zoom, size * lens.SettledZoom);
+        (X, Y, Scale, _size) = (at.X, at.Y, size * lens.Zoom, size * (zoom ?? lens.SettledZoom));
         if (_coming != null && _coming.IsReadyFor(base.Density * _size)) Change();
         if (_imagesFor != _size && (_shown is null || _shown.IsReadyFor(base.Density * _size))) _imagesFor = _size;
     }

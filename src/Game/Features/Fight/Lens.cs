@@ -31,6 +31,9 @@ sealed class Lens
     /// <summary>The zoom that a change is on its way to. Images are made for it only, and scaled until then.</summary>
     public float SettledZoom { get; private set; } = 1;
 
+    /// <summary>The zoom at which a raid's boss is met. Nobody sees it before.</summary>
+    public float BossZoom { get; set; } = 1;
+
     /// <summary>What the size of an image is multiplied with when it is asked for.</summary>
     public float Focus => SettledZoom / Zoom;
 

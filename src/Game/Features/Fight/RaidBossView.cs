@@ -42,7 +42,7 @@ sealed class RaidBossView : Node
         if (!_stand.Active) return;
         var front = enemies.currentWave[0];
         _stand.Who = boss!.Figure!;
-        _stand.Put(_lens.Place(_lens.Foe(front.X) + Behind, front.Y), _lens, Greatness);
+        _stand.Put(_lens.Place(_lens.Foe(front.X) + Behind, front.Y), _lens, Greatness, _lens.BossZoom);
         Tremble(front.HitAt, now);
         if (_stand.Figure is { } figure) figure.Speed = figure.Playing == Waits ? BossStrike.Of(boss).Calm : 1;
     }
