@@ -19,7 +19,7 @@ public sealed class GameUI : Node
         Add(new PowerToastPopup());
         Add(new PointerLayer(Screen));
         Add(UI_Controller.Ins.uiTouchBlock.MakeShield());
-        Talks = Add(new TalkLayer());
+        Talks = Add(new TalkLayer(Screen));
         Above = Add(new Node { Fills = true });
         Add(UI_Controller.Ins.uiTouchBlockFront.MakeShield());
         Front = Add(new FrontLayers());

@@ -19,6 +19,7 @@ public sealed class TabPages : Column
     readonly IReadOnlyList<TabPage> _pages;
     readonly Node?[] _built;
     readonly IconView[] _locks;
+    readonly BoundBadge?[] _badges;
     readonly Node _shown = new() { Grow = 1 };
     int _chosen = -1;
 
@@ -31,8 +32,9 @@ public sealed class TabPages : Column
         Tabs = new Tabs(Looks.Tabs, pages.Select(static page => page.Name)) { IsClosed = IsClosed };
         Tabs.Changed += Show;
         _locks = [.. pages.Select((_, i) => Tabs.PutBefore(i, new IconView(Icon.Lock, 24) { Active = false }))];
+        _badges = [.. pages.Select(static page => page.Badge is { } badge ? new BoundBadge(badge) { Pin = WordsEnd } : null)];
         for (int i = 0; i < pages.Count; i++)
-            if (pages[i].Badge is { } badge) Tabs.PinToWords(i, new BoundBadge(badge) { Pin = WordsEnd });
+            if (_badges[i] is { } badge) Tabs.PinToWords(i, badge);
         if (!inTitle) Add(Tabs);
         Add(_shown);
         // the hub raises this one after each step of the player's progress
@@ -81,6 +83,7 @@ public sealed class TabPages : Column
         for (int i = 0; i < _pages.Count; i++)
         {
             _locks[i].Active = IsClosed(i);
+            if (_badges[i] is { } badge) badge.Active = !IsClosed(i);
             Tabs[i].Active = _pages[i].IsHidden?.Invoke() != true;
         }
     }

@@ -95,7 +95,7 @@ public sealed class TalkTests : IDisposable
     {
         foreach (var opened in Enum.GetValues<unlockType>().Where(static type => type != unlockType.Null))
         {
-            var banner = _game.Scene.Root.Add(new UnlockBanner(opened));
+            var banner = _game.Scene.Root.Add(new UnlockBanner(opened, _game.Scene.Root));
             Assert.NotNull(_game.Scene.Pictures.Find(banner.Find<IconView>().Picture));
             Assert.DoesNotContain(banner.Everything().OfType<Label>(), static label => label.Text.Contains('/'));
             banner.Destroy();

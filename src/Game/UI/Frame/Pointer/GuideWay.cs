@@ -19,6 +19,13 @@ sealed class GuideWay(Node screen)
         return place ?? (quests.IsPastGuide && !quests.IsFriends ? null : Reached(OutOfTheWay()));
     }
 
+    /// <summary>That of this name, if it can be pressed now.</summary>
+    public static Node? ButtonOf(Node screen, string name)
+    {
+        screen.Scene.Settle();
+        return Reached(Named(screen, name));
+    }
+
     static PopupObjectParent? Top => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
 
     Node? Wanted(Quest quest)
@@ -49,7 +56,9 @@ sealed class GuideWay(Node screen)
     }
 
     /// <summary>What covers the rest of the way has been seen.</summary>
-    static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Named(window, window is ItemEarnPopup ? Answer : WayOut) : null;
+    static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Gain(window) ?? Named(window, WayOut) : null;
+
+    static Node? Gain(PopupObjectParent window) => window.ShowsGains && Named(window, Answer) is Button { Interactable: true } main ? main : null;
 
     static Node? Reached(Node? place)
     {

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.UI;
 /// </summary>
 public sealed class PointerLayer : Node
 {
-    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Touch = 10, Edge = 8;
+    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Touch = 4, Edge = 8;
     const double SecondsBetweenLooks = .15;
 
     readonly GuideWay _way;

@@ -11,7 +11,14 @@ public sealed class TalkLayer : Node
     TalkView? _talk;
     UnlockBanner? _banner;
 
-    public TalkLayer() => Fills = true;
+    readonly Node _screen;
+
+    /// <param name="screen">What floats on the fight.</param>
+    public TalkLayer(Node screen)
+    {
+        _screen = screen;
+        Fills = true;
+    }
 
     /// <summary>Whether somebody talks, or something is announced, and has taken the key.</summary>
     public bool TakeKey(Key key)
@@ -49,7 +56,7 @@ public sealed class TalkLayer : Node
 
     void Announce(UnlockEffectManager.unlockType opened)
     {
-        _banner = Add(new UnlockBanner(opened));
+        _banner = Add(new UnlockBanner(opened, _screen));
         _banner.Clicked += CloseBanner;
         UI_Controller.Ins.SetTouchBlockFront(BannerBlocks);
     }

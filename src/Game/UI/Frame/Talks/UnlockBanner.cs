@@ -2,20 +2,25 @@ using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Announces what has opened and where to find it. A click goes on.</summary>
+/// <summary>Announces what has opened, what it gives and where to find it. A click goes on.</summary>
 public sealed class UnlockBanner : TouchBlocker
 {
     const float Arrival = .35f, Glow = 900;
 
-    static readonly Dictionary<string, (string Icon, string Content, string Place, string Hint)> Texts = GameTable.Open("unlock-banners.csv").Rows
-        .ToDictionary(static row => row.Text("name"), static row => (row.Text("icon"), row.Text("content"), row.Text("place"), row.Text("hint")));
+    sealed record Announcement(string Icon, string Content, string Gives, string Place, string Hint, string Button);
+
+    static readonly Dictionary<string, Announcement> Announcements = GameTable.Open("unlock-banners.csv").Rows.ToDictionary(
+        static row => row.Text("name"),
+        static row => new Announcement(row.Text("icon"), row.Text("content"), row.Text("gives"), row.Text("place"), row.Text("hint"), row.Text("button")));
 
     readonly Node _body;
 
-    public UnlockBanner(UnlockEffectManager.unlockType opened) : base(Style.Dusk)
+    /// <param name="screen">Where the button is that leads there.</param>
+    public UnlockBanner(UnlockEffectManager.unlockType opened, Node screen)
     {
         Name = "unlock banner";
-        var (icon, content, place, hint) = Texts[opened.ToString()];
+        var (icon, content, gives, place, hint, button) = Announcements[opened.ToString()];
+        Add(new Spotlight(GuideWay.ButtonOf(screen, button)) { Fills = true });
         Add(new Rays { Width = Glow, Height = Glow, Pin = new(.5f, .42f), Alpha = .6f });
         _body = Add(new Column
         {
@@ -27,6 +32,7 @@ public sealed class UnlockBanner : TouchBlocker
                 new Panel(Style.Ribbon) { Height = 52, Pad = new(36, 4), Content = [Words.Term("Unlock/New", Style.HeadingLight, Align.Center)] },
                 new IconView(icon, 220),
                 Words.Term(content, Style.DisplayLight, Align.Center),
+                Words.Term(gives, Style.TitleLight, Align.Center),
                 new Place(place, hint),
             ],
         });
@@ -42,7 +48,7 @@ public sealed class UnlockBanner : TouchBlocker
     /// <summary>"Under Summon", in the words of the game's language.</summary>
     sealed class Place(string place, string hint) : Node
     {
-        readonly Label _label = new(Style.TitleLight, Align.Center) { Fills = true };
+        readonly Label _label = new(Style.BodyLight, Align.Center) { Fills = true };
 
         protected override void OnWake()
         {

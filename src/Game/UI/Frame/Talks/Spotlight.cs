@@ -1,0 +1,23 @@
+namespace Tarnwick.Game.UI;
+
+/// <summary>Darkens the screen but for one button, which shines.</summary>
+sealed class Spotlight(Node? button) : Node
+{
+    const float Rim = 6, Round = 20, Shine = 240;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (button is not { IsLive: true })
+        {
+            canvas.DrawRect(Bounds, Pens.Fill(Style.Dusk));
+            return;
+        }
+        var lit = new SKRoundRect(SKRect.Inflate(button.BoundsOnCanvas, Rim, Rim), Round);
+        canvas.Save();
+        canvas.ClipRoundRect(lit, SKClipOperation.Difference, antialias: true);
+        canvas.DrawRect(Bounds, Pens.Fill(Style.Dusk));
+        canvas.DrawRect(Bounds, Pens.Glow(Style.Ray, lit.Rect.MidX, lit.Rect.MidY, Shine));
+        canvas.Restore();
+        canvas.DrawRoundRect(lit, Pens.Stroke(Style.Honey, Rim));
+    }
+}
