@@ -40,6 +40,8 @@ public sealed class OfflineRewardPopup() : PopupObjectParent(WindowKind.Dialog)
         SoundManager.instance.Play("Sounds/SFX/BuySound1");
     }
 
+    public override bool ShowsGains => true;
+
     protected override Node Build()
     {
         this.Follows([Player.offlineTime], TakeInMore);

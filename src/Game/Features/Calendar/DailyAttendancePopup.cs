@@ -8,6 +8,8 @@ public sealed class DailyAttendancePopup() : PopupObjectParent(WindowKind.LargeD
 {
     const int DaysOfWeek = 7;
 
+    public override bool ShowsGains => true;
+
     protected override Node Build()
     {
         CalendarCell[] cells = [.. Enumerable.Range(0, AttendanceCalendar.Days).Select(static day => new CalendarCell(day))];

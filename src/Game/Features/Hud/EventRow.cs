@@ -11,7 +11,7 @@ public sealed class EventRow : Row
     static readonly Mark[] Marks =
     [
         new(Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static _ => PurchaseDays.IsUnderWay, GameScenePopupIndex.ShopPopup),
-        new(Icon.Collaboration, "Hud/Collaboration", null, static _ => Today.Ins.specialEventButton.Shown, GameScenePopupIndex.SpecialEvent),
+        new(Icon.Collaboration, "Hud/Collaboration", null, static hub => Today.Ins.specialEventButton.Shown && hub.unlockMenuGoArr[SummonEntry].Shown, GameScenePopupIndex.SpecialEvent),
         new(Icon.SevenDays, "Hud/SevenDays", "SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
         new(Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup) { Make = static () => new SoulBoxMark() },
         new(Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup) { Make = static () => new RouletteMark() },
@@ -22,6 +22,9 @@ public sealed class EventRow : Row
 
     /// <summary>Offers stand before the ranking and the mail, which are always there.</summary>
     const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2;
+
+    /// <summary>Summons bring what the collaboration's shop takes.</summary>
+    const int SummonEntry = 6;
 
     readonly RoundMark[] _marks;
 

@@ -23,8 +23,10 @@ public sealed class FightResult : Node
 
     protected override void OnFrame()
     {
-        if (GameEndManager.instance is not { } end || end.resultPanel.Shown == _ribbon.Active) return;
-        _ribbon.Active = end.resultPanel.Shown;
+        if (GameEndManager.instance is not { } end) return;
+        bool isShown = end.resultPanel.Shown && UnlockEffectManager.instance.Waiting.Count == 0;
+        if (isShown == _ribbon.Active) return;
+        _ribbon.Active = isShown;
         if (_ribbon.Active) Show(end.isVictory);
     }
 

@@ -60,7 +60,7 @@ public sealed class QuestBar : Button
     void ShowProgress(bool hasJustBeenDone)
     {
         _isDone = _quests.IsDone;
-        _count.Text = $"{_now} / {_quests.Goal}";
+        _count.Text = $"{Math.Min(_now, _quests.Goal)} / {_quests.Goal}";
         _progress.Fill = Math.Clamp((float)_now / Math.Max(1, _quests.Goal), 0, 1);
         Surface = _isDone ? Style.HudDone : Style.Hud;
         _reward.Show(_shown!.Reward, _isDone);

@@ -27,6 +27,7 @@ public sealed class GuideHandTests : IDisposable
         Begin();
         // things to wear and work on, but nothing to pay with
         foreach (var owned in (DB_PrefInt[])[.. Player.weaponLevel, .. Player.ringLevel, .. Player.skillLevel, .. Player.characterUnlockArr]) owned.Value = 1;
+        Player.weaponCount[0].Value = Player.ringCount[0].Value = 10;
         // and a friend, and a place among the others
         Player.npcDialogueCnt.Value = 10;
         Player.stageClearIndex.Value = 20;
@@ -74,6 +75,40 @@ public sealed class GuideHandTests : IDisposable
         PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
         _game.Run(.8);
         Assert.Null(Target);
+    }
+
+    [Fact]
+    public void It_leads_to_the_seal_whose_stones_are_there()
+    {
+        Begin();
+        Player.questGuideNumber.Value = Quests.Guide.First(static quest => quest.Kind.Type == EQuestType.UpgradeClass).Number - 1;
+        Player.wizardStone.Value = 1;
+        SeeNews();
+        for (int presses = 0; presses < 5 && !Quests.IsDone; presses++)
+        {
+            _game.Run(.6);
+            _game.Click(Target!);
+        }
+        Assert.Equal(1, Player.wizardSealLev.Value);
+    }
+
+    [Fact]
+    public void It_opens_the_cards_of_a_summon_before_it_leads_on()
+    {
+        Begin();
+        Player.questGuideNumber.Value = Quests.Guide.First(static quest => quest.Kind.Type == EQuestType.GachaCharacter).Number - 1;
+        Player.characterSummonTicket.Value = 10;
+        SeeNews();
+        _game.Run(.5);
+        for (int presses = 0; presses < 2; presses++)
+        {
+            _game.Click(Target!);
+            _game.Run(3);
+        }
+        Assert.Equal("main", Target!.Name);
+        _game.Click(Target);
+        _game.Run(40);
+        Assert.Equal("close", Target?.Name);
     }
 
     [Fact]

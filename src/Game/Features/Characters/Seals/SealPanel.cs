@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Characters;
 
 /// <summary>The seals of the three classes: choose one, see its ten lines, and raise them in turn.</summary>
-public sealed class SealPanel : Column
+public sealed class SealPanel : Column, IGuided
 {
     /// <summary>While the light of a full tier shines, nothing is bought.</summary>
     const float TierSeconds = .6f;
@@ -28,6 +28,9 @@ public sealed class SealPanel : Column
         Add(new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(16, 4), Along = Align.Center, Content = _lines }] });
         Add(new Row { Along = Align.Center, Content = [_price] });
     }
+
+    /// <summary>The stones of another class may be there.</summary>
+    public Node? GuideTarget => QuestManager.instance.Asks(EQuestType.UpgradeClass) && !_shown.CanRise ? _tabs.FirstOrDefault(static tab => tab.Seal.CanRise) : null;
 
     public void ContentSet(ClassSeal seal)
     {

@@ -13,6 +13,8 @@ public sealed class EventPopup() : PopupObjectParent(WindowKind.Full)
 
     TabPages _pages = null!;
 
+    public override bool ShowsGains => true;
+
     public override void PopupStart()
     {
         base.PopupStart();

@@ -2,7 +2,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Forge;
 
-/// <summary>One of two items that are compared. Where it is the better one it is larger than its frame.</summary>
+/// <summary>One of two items that are compared. Where it is the better one it is larger than its frame, unless that is high.</summary>
 sealed class VersusSide : Node
 {
     /// <summary>Where the pictures stand in the whole comparison, whoever has more room.</summary>
@@ -11,7 +11,7 @@ sealed class VersusSide : Node
     const float Edge = 14, Large = 190, Even = 144, Small = 108;
 
     /// <summary>The height that those sizes are made for, and what the words below the picture take of it.</summary>
-    const float UsualHeight = 222, WordsHeight = 54, MostGrowth = 1.5f;
+    const float UsualHeight = 222, WordsHeight = 54, MostGrowth = 1.25f;
 
     readonly bool _isNew;
     readonly Sprite _picture = new();
@@ -52,7 +52,8 @@ sealed class VersusSide : Node
         float middle = isAlone ? room.MidX : _isNew ? MiddleOfNew - X : MiddleOfWorn;
         float words = room.Width - Edge - (isAlone ? Edge : besideMedal);
         float size = _size * Math.Min(MostGrowth, room.Height / UsualHeight), centre = HeartOf(room.Height);
-        _picture.Arrange(middle - size / 2, _size == Large ? Math.Min(-22, centre - size / 2) : centre - size / 2, size, size);
+        bool isHigh = room.Height > UsualHeight * MostGrowth;
+        _picture.Arrange(middle - size / 2, _size == Large && !isHigh ? Math.Min(-22, centre - size / 2) : centre - size / 2, size, size);
         var tag = _tag.Measure(room.Size);
         _tag.Arrange(_isNew ? isAlone ? Edge : 62 : Edge, Edge - 2, tag.Width, tag.Height);
         float left = _isNew ? room.Width - Edge - words : Edge;

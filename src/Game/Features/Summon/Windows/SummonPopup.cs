@@ -20,6 +20,7 @@ public sealed class SummonPopup() : PopupObjectParent(WindowKind.Overlay)
     SummonBatch? _batch;
 
     public override bool CoversAll => true;
+    public override bool ShowsGains => true;
 
     /// <summary>A large picture goes first.</summary>
     public override bool LeavePage() => _run.MoveOn();

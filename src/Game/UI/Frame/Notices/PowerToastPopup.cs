@@ -7,7 +7,7 @@ namespace Tarnwick.Game.UI;
 /// <summary>Tells that combat power has changed, and by how much. It shows itself whenever that happens.</summary>
 public sealed class PowerToastPopup : Node
 {
-    const float MarkSize = 30, SecondsShown = 1.2f;
+    const float MarkSize = 30, SecondsShown = 1.2f, BelowStage = 150, AboveCards = 18;
 
     readonly Label _now = new(Style.TitleLight with { Color = Style.PowerText.Color });
     readonly Label _change = new(Style.HeadingLight);
@@ -15,7 +15,6 @@ public sealed class PowerToastPopup : Node
 
     public PowerToastPopup()
     {
-        Pin = new(.5f, 0, Y: 150);
         Alpha = 0;
         Add(new Panel(Style.Pill)
         {
@@ -39,11 +38,14 @@ public sealed class PowerToastPopup : Node
 
     protected override void OnWake() => GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, OnPowerChanged);
 
+    static PopupObjectParent? TopWindow => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
+
     void OnPowerChanged(object? _) => OpenPopup();
 
     void Appear()
     {
         this.KillTweens();
+        Pin = new(.5f, 0, Y: TopWindow is { CoversAll: true } ? AboveCards : BelowStage);
         Scale = .8f;
         ShiftY = 0;
         this.FadeTo(1, .12f);

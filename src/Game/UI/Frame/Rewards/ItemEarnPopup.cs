@@ -30,6 +30,8 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
         PopupManager.instance.Popup(GameScenePopupIndex.ItemEarnPopup, autoDirection: false);
     }
 
+    public override bool ShowsGains => true;
+
     public override void PopupStart()
     {
         base.PopupStart();
