@@ -40,7 +40,7 @@ public sealed class OfflineRewardPopup() : PopupObjectParent(WindowKind.Dialog)
         SoundManager.instance.Play("Sounds/SFX/BuySound1");
     }
 
-    public override bool ShowsGains => true;
+    public override string TakesBy => "main";
 
     protected override Node Build()
     {

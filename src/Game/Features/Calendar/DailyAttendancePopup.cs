@@ -8,7 +8,7 @@ public sealed class DailyAttendancePopup() : PopupObjectParent(WindowKind.LargeD
 {
     const int DaysOfWeek = 7;
 
-    public override bool ShowsGains => true;
+    public override string TakesBy => "main";
 
     protected override Node Build()
     {

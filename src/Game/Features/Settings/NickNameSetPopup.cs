@@ -5,12 +5,15 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Settings;
 
 /// <summary>The player writes a new nickname.</summary>
-public sealed class NickNameSetPopup() : PopupObjectParent(WindowKind.SmallDialog)
+public sealed class NickNameSetPopup() : PopupObjectParent(WindowKind.SmallDialog), IGuided
 {
     const int Longest = 12;
 
     readonly InputField inputField = new(Looks.Input, Longest) { Name = "nickname", Height = 60 };
+    Button _ok = null!;
     readonly Label _price = new(Style.SoftText, Align.Center) { Name = "price" };
+
+    public Node? GuideTarget => !QuestManager.instance.Asks(EQuestType.CreateNickname) ? null : inputField.Text.Trim() == "" ? inputField : _ok;
 
     public override void PopupStart()
     {
@@ -29,6 +32,7 @@ public sealed class NickNameSetPopup() : PopupObjectParent(WindowKind.SmallDialo
 
     protected override Node Build()
     {
+        _ok = QuestionFrame.Answer("TD/OK", OpenCheckPopup, isMain: true);
         inputField.Entered += _ => OpenCheckPopup();
         ZtServerAction.Ins.NicknameChanged += Finish;
         return new WindowFrame("Settings/Nickname", new Column
@@ -41,7 +45,7 @@ public sealed class NickNameSetPopup() : PopupObjectParent(WindowKind.SmallDialo
                 inputField,
                 _price,
                 new Node { Grow = 1 },
-                new Row { Along = Align.Center, Content = [QuestionFrame.Answer("TD/OK", OpenCheckPopup, isMain: true)] },
+                new Row { Along = Align.Center, Content = [_ok] },
             ],
         }, Leave);
     }

@@ -13,7 +13,7 @@ public sealed class EventPopup() : PopupObjectParent(WindowKind.Full)
 
     TabPages _pages = null!;
 
-    public override bool ShowsGains => true;
+    public override string TakesBy => "claim all";
 
     public override void PopupStart()
     {

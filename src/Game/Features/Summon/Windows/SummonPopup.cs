@@ -20,7 +20,7 @@ public sealed class SummonPopup() : PopupObjectParent(WindowKind.Overlay)
     SummonBatch? _batch;
 
     public override bool CoversAll => true;
-    public override bool ShowsGains => true;
+    public override string TakesBy => "main";
 
     /// <summary>A large picture goes first.</summary>
     public override bool LeavePage() => _run.MoveOn();

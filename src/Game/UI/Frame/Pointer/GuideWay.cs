@@ -7,7 +7,7 @@ namespace Tarnwick.Game.UI;
 /// <param name="screen">What floats on the fight.</param>
 sealed class GuideWay(Node screen)
 {
-    const string Reward = "reward", WayOut = "close", Answer = "main";
+    const string Reward = "reward", WayOut = "close";
 
     public Node? Next()
     {
@@ -19,11 +19,14 @@ sealed class GuideWay(Node screen)
         return place ?? (quests.IsPastGuide && !quests.IsFriends ? null : Reached(OutOfTheWay()));
     }
 
-    /// <summary>That of this name, if it can be pressed now.</summary>
-    public static Node? ButtonOf(Node screen, string name)
+    /// <summary>The place of this name, if it shows.</summary>
+    public static Node? Named(Node node, string name)
     {
-        screen.Scene.Settle();
-        return Reached(Named(screen, name));
+        if (!node.Active) return null;
+        if (node.Name == name) return node;
+        for (int i = 0; i < node.Kids.Count; i++)
+            if (Named(node.Kids[i], name) is { } found) return found;
+        return null;
     }
 
     static PopupObjectParent? Top => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
@@ -58,7 +61,7 @@ sealed class GuideWay(Node screen)
     /// <summary>What covers the rest of the way has been seen.</summary>
     static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Gain(window) ?? Named(window, WayOut) : null;
 
-    static Node? Gain(PopupObjectParent window) => window.ShowsGains && Named(window, Answer) is Button { Interactable: true } main ? main : null;
+    static Node? Gain(PopupObjectParent window) => window.TakesBy is { } name && Named(window, name) is Button { Interactable: true } taking ? taking : null;
 
     static Node? Reached(Node? place)
     {
@@ -80,15 +83,6 @@ sealed class GuideWay(Node screen)
         if (node is IGuided guided) return guided;
         for (int i = 0; i < node.Kids.Count; i++)
             if (Guided(node.Kids[i]) is { } found) return found;
-        return null;
-    }
-
-    static Node? Named(Node node, string name)
-    {
-        if (!node.Active) return null;
-        if (node.Name == name) return node;
-        for (int i = 0; i < node.Kids.Count; i++)
-            if (Named(node.Kids[i], name) is { } found) return found;
         return null;
     }
 

@@ -30,7 +30,7 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
         PopupManager.instance.Popup(GameScenePopupIndex.ItemEarnPopup, autoDirection: false);
     }
 
-    public override bool ShowsGains => true;
+    public override string TakesBy => "main";
 
     public override void PopupStart()
     {

@@ -1,13 +1,13 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Darkens the screen but for one button, which shines.</summary>
-sealed class Spotlight(Node? button) : Node
+/// <summary>Darkens the screen but for one button, which shines. It may come a moment later.</summary>
+sealed class Spotlight(Node screen, string name) : Node
 {
     const float Rim = 6, Round = 20, Shine = 240;
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (button is not { IsLive: true })
+        if (GuideWay.Named(screen, name) is not { IsLive: true } button)
         {
             canvas.DrawRect(Bounds, Pens.Fill(Style.Dusk));
             return;

@@ -20,7 +20,7 @@ public sealed class UnlockBanner : TouchBlocker
     {
         Name = "unlock banner";
         var (icon, content, gives, place, hint, button) = Announcements[opened.ToString()];
-        Add(new Spotlight(GuideWay.ButtonOf(screen, button)) { Fills = true });
+        Add(new Spotlight(screen, button) { Fills = true });
         Add(new Rays { Width = Glow, Height = Glow, Pin = new(.5f, .42f), Alpha = .6f });
         _body = Add(new Column
         {
