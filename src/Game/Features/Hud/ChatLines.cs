@@ -18,13 +18,13 @@ public sealed class ChatLines : Button
     {
         Name = "chat";
         Add(_lines);
-        this.Follows([ChatManager.Ins, DataChanged.OnLanguageChanged], Write);
+        this.Follows([ChatManager.Ins, DB_PlayerGameData.Ins.questGuideNumber, DataChanged.OnLanguageChanged], Write);
     }
 
     void Write()
     {
         _lines.Refill(ChatManager.Ins.Lines.TakeLast(InView).Select(Short));
-        if (_lines.Kids.Count == 0 && ChatManager.IsOffered) _lines.Add(Words.Term("Chat/Opens", Style.HintText));
+        if (_lines.Kids.Count == 0 && ChatManager.IsOffered && ChatManager.MayWrite) _lines.Add(Words.Term("Chat/Opens", Style.HintText));
     }
 
     Row Short(ChatLine line)
