@@ -28,7 +28,7 @@ public sealed class Label : Control, IColoured
     public Align Align { get; }
 
     /// <summary>Breaks lines at the width there is.</summary>
-    public bool Wraps { get; init; }
+    public bool Wraps { get; set => Change(ref field, value); }
 
     /// <summary>Shows markup as it is written: for names and words of players.</summary>
     public bool Plain { get; init; }

@@ -14,7 +14,7 @@ public sealed class ClaimPlace : Node
     const float Narrow = 116, LandSeconds = .2f, LandsFrom = 1.6f, Askew = -9;
 
     readonly DeedButton _claim, _again;
-    readonly Label _words = new(Style.SoftText, Align.Center) { Name = "words", Plain = true, Wraps = true };
+    readonly Label _words = new(Style.SoftText, Align.Center) { Name = "words", Plain = true };
     readonly Node _well, _tick, _lock;
 
     public ClaimPlace(Action claim)
@@ -54,7 +54,7 @@ public sealed class ClaimPlace : Node
         bool wasPaid = state == ClaimState.Taken && State is (ClaimState.Ready or ClaimState.Again);
         if (State != state) Rest();
         State = state;
-        _words.Text = words;
+        (_words.Text, _words.Wraps) = (words, state == ClaimState.Closed);
         _claim.Active = state == ClaimState.Ready;
         _again.Active = state == ClaimState.Again;
         _tick.Active = state == ClaimState.Taken;
