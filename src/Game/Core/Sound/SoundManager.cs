@@ -40,6 +40,9 @@ public sealed partial class SoundManager
         return sound;
     }
 
+    /// <summary>A sound of fishing or of a mini game, while the fight behind them is silent. It begins anew where it is still heard.</summary>
+    public void PlayAside(string clipPath) => Play(clipPath, useRewind: true, isFishing: true);
+
     public void StopByAudioSourceSetting(AudioSourceSetting setting)
     {
         if (!setting.isStop) Release(setting);

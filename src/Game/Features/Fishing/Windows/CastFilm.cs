@@ -22,7 +22,7 @@ sealed class CastFilm : Node
     {
         Repaint();
         bool splashes = CastMoment.Of(_trip) is { HasLanded: true };
-        if (splashes && !_hasSplashed) FishingSound.Play("Sounds/SFX/Fishing_try");
+        if (splashes && !_hasSplashed) SoundManager.instance.PlayAside("Sounds/SFX/Fishing_try");
         _hasSplashed = splashes;
     }
 }

@@ -125,14 +125,14 @@ public sealed class FishingBookPopup() : PopupObjectParent(WindowKind.Full)
     {
         bool isNew = !_chosen.IsRegistered;
         if (FishBookGrowth.Grind(_chosen) > 0 || !FishBookGrowth.Grow(_chosen)) return;
-        FishingSound.Play("Sounds/SFX/Gacha1");
+        SoundManager.instance.PlayAside("Sounds/SFX/Gacha1");
         if (isNew) _new.Show(_chosen);
     }
 
     void GrowAll()
     {
         if (!FishBookGrowth.GrowAll()) return;
-        FishingSound.Play("Sounds/SFX/Gacha1");
+        SoundManager.instance.PlayAside("Sounds/SFX/Gacha1");
         UI_Controller.Ins.ShowToast(TD.Text("Fishing/AllGrew"));
         for (int i = 0; i < _tiles.Length; i++)
             if (_tiles[i].Active) _tiles[i].Run(JumpLater(_tiles[i], i % Rarities * HopsApart));

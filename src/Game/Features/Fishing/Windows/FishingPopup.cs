@@ -105,7 +105,7 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
     {
         if (_trip.Step == CastStep.Out) _card.Active = false;
         if (_trip.Step == CastStep.Shown) ShowCatch(_trip.Cast!);
-        if (_trip.Step == CastStep.Landed) FishingSound.Play(_trip.Cast!.Fish is null ? "Sounds/SFX/Fishing_Fail" : "Sounds/SFX/Fishing_reward");
+        if (_trip.Step == CastStep.Landed) SoundManager.instance.PlayAside(_trip.Cast!.Fish is null ? "Sounds/SFX/Fishing_Fail" : "Sounds/SFX/Fishing_reward");
         _log.Write();
         _baits.Write();
         Write();
@@ -114,8 +114,8 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
     void ShowCatch(Cast cast)
     {
         _card.Show(cast);
-        FishingSound.Play("Sounds/SFX/Fishing_get");
-        if (cast.RodHasGrown) FishingSound.Play("Sounds/SFX/Gacha1");
+        SoundManager.instance.PlayAside("Sounds/SFX/Fishing_get");
+        if (cast.RodHasGrown) SoundManager.instance.PlayAside("Sounds/SFX/Gacha1");
     }
 
     void Write()

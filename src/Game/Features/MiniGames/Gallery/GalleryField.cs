@@ -44,7 +44,7 @@ sealed class GalleryField : Node
     {
         if (_round is not { Waits: false, IsOver: false }) return;
         (_aim, _shotAt, _shot) = (at, at, _time);
-        if (_round.Shoot(at) is null) MiniGameSound.Play("Sounds/SFX/Pop");
+        if (_round.Shoot(at) is null) SoundManager.instance.PlayAside("Sounds/SFX/Pop");
     }
 
     protected override void OnFrame()
@@ -119,10 +119,10 @@ sealed class GalleryField : Node
     void Break(GalleryTarget target)
     {
         _bursts.Add(new(target.At, target.IsFriend, true, target.Points, _time));
-        MiniGameSound.Play("Sounds/SFX/Gun_hit");
+        SoundManager.instance.PlayAside("Sounds/SFX/Gun_hit");
         if (!target.IsFriend) return;
         _sorry = _time;
-        MiniGameSound.Play("Sounds/SFX/Fishing_Fail");
+        SoundManager.instance.PlayAside("Sounds/SFX/Fishing_Fail");
     }
 
     void Cheer()

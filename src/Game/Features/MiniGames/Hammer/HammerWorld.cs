@@ -111,11 +111,11 @@ public sealed class HammerWorld : MiniGameWorld
         _shout.Show(strike);
         if (strike == HammerStrike.Miss)
         {
-            MiniGameSound.Play("Sounds/SFX/Mini_Fail");
+            SoundManager.instance.PlayAside("Sounds/SFX/Mini_Fail");
             return;
         }
-        MiniGameSound.Play("Sounds/SFX/UI_Equipment_Distroy");
-        if (strike == HammerStrike.Perfect) MiniGameSound.Play("Sounds/SFX/Skill_Char");
+        SoundManager.instance.PlayAside("Sounds/SFX/UI_Equipment_Distroy");
+        if (strike == HammerStrike.Perfect) SoundManager.instance.PlayAside("Sounds/SFX/Skill_Char");
         _sparks.Burst(strike == HammerStrike.Perfect);
     }
 

@@ -99,7 +99,7 @@ public sealed class RhythmWorld : MiniGameWorld
 
     void Hit(RhythmSingerView singer, RhythmNote side, RhythmNote note)
     {
-        MiniGameSound.Play("Sounds/SFX/Mini_Clap");
+        SoundManager.instance.PlayAside("Sounds/SFX/Mini_Clap");
         singer.Sing();
         _lanes.Flash(side, note);
         _moon.Beat();
@@ -107,7 +107,7 @@ public sealed class RhythmWorld : MiniGameWorld
 
     void Miss(RhythmSingerView singer, int combo)
     {
-        MiniGameSound.Play("Sounds/SFX/Mini_Fail");
+        SoundManager.instance.PlayAside("Sounds/SFX/Mini_Fail");
         singer.Wince();
         _dusk.Fall();
         if (combo > 0) _moon.Drop(combo);

@@ -96,7 +96,7 @@ sealed class TradingSlip : Panel
     {
         int money = _round.Money;
         if (Good is not { } good || !(IsSale ? _round.Sell(good, _count) : _round.Buy(good, _count))) return;
-        MiniGameSound.Play("Sounds/SFX/Gacha_R");
+        SoundManager.instance.PlayAside("Sounds/SFX/Gacha_R");
         _done(_round.Money - money);
     }
 

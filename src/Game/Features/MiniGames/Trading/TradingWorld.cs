@@ -96,8 +96,8 @@ public sealed class TradingWorld : MiniGameWorld
         _slip.Close();
         _street.BeginDay();
         foreach (var card in _cards) card.GrowIn();
-        MiniGameSound.Play("Sounds/SFX/CAR_Engine");
-        if (_round.News is { Event: TradingEvent.Rise or TradingEvent.Fall }) MiniGameSound.Play("Sounds/SFX/ad_buff_on");
+        SoundManager.instance.PlayAside("Sounds/SFX/CAR_Engine");
+        if (_round.News is { Event: TradingEvent.Rise or TradingEvent.Fall }) SoundManager.instance.PlayAside("Sounds/SFX/ad_buff_on");
         Write();
     }
 
@@ -130,7 +130,7 @@ public sealed class TradingWorld : MiniGameWorld
     void Enlarge()
     {
         if (!_round.EnlargeStore()) return;
-        MiniGameSound.Play("Sounds/SFX/Gacha_R");
+        SoundManager.instance.PlayAside("Sounds/SFX/Gacha_R");
         if (_slip.Good is { } good) _slip.Open(good, _slip.IsSale);
         Write();
     }

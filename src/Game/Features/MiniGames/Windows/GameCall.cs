@@ -26,6 +26,6 @@ sealed class GameCall : Node
         _call.KillTweens();
         _call.Scale = From;
         _call.ScaleTo(1, Seconds);
-        MiniGameSound.Play(call == MiniGameRound.Go ? "Sounds/SFX/Fishing_get" : "Sounds/SFX/buff2");
+        SoundManager.instance.PlayAside(call == MiniGameRound.Go ? "Sounds/SFX/Fishing_get" : "Sounds/SFX/buff2");
     }
 }

@@ -45,7 +45,7 @@ sealed class GameResult : Node
         var slip = MakeSlip(lines, score, coins);
         float sumAt = FirstLine + lines.Length * Between;
         _moment.Slide(slip, 0, 0, -400, .25f);
-        for (int i = 0; i < lines.Length; i++) _moment.Appear(lines[i], FirstLine + i * Between).Once(FirstLine + i * Between, static () => MiniGameSound.Play("Sounds/SFX/Mini_Clap"));
+        for (int i = 0; i < lines.Length; i++) _moment.Appear(lines[i], FirstLine + i * Between).Once(FirstLine + i * Between, static () => SoundManager.instance.PlayAside("Sounds/SFX/Mini_Clap"));
         AddSum(slip, score, sumAt);
         _moment.Play(sumAt + SumSeconds, AgainAfter, static _ => { }).Add(slip);
         Add(_moment);
@@ -63,7 +63,7 @@ sealed class GameResult : Node
         _moment.Appear(ribbon, at + SumSeconds, from: 1.6f).Once(at + SumSeconds, () =>
         {
             _strips.Fall();
-            MiniGameSound.Play("Sounds/SFX/Dungeon_clear");
+            SoundManager.instance.PlayAside("Sounds/SFX/Dungeon_clear");
         });
     }
 

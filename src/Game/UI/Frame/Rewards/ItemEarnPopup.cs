@@ -81,7 +81,7 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
         MakeRoom();
         var tile = _tiles.Add(new EarnItemPanel(RewardLook.Of(earned)));
         if (_tiles.Rows > RowsInView) _scroll.Reveal(tile);
-        SoundManager.instance.Play("Sounds/SFX/buff2", useRewind: true, isFishing: true);
+        SoundManager.instance.PlayAside("Sounds/SFX/buff2");
     }
 
     void ShowTimeLeft(int seconds)
