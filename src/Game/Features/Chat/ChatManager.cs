@@ -63,8 +63,7 @@ public sealed partial class ChatManager : Followed, IChatListener
     public void Choose(ChatRoom room)
     {
         if (room == Room || !room.IsOpen() || _connects > 0 || _client is null) return;
-        DB_PlayerGameData.Ins.chatChannel.Value = room == ChatRoom.Language ? OfLanguage : OfServer;
-        MoveTo(room);
+        Settle(room);
         Tell("New/Chat_Wait");
     }
 
@@ -142,16 +141,23 @@ public sealed partial class ChatManager : Followed, IChatListener
         _client!.Service();
         if (_allChannels == Setting.i_chat_all_channel_on) return;
         _allChannels = Setting.i_chat_all_channel_on;
-        if (!Room.IsOpen()) MoveTo(ChatRoom.Server);
+        if (!Room.IsOpen()) Settle(ChatRoom.Server);
         TellChange();
     }
 
+    /// <summary>She finds herself there after the next start too.</summary>
+    void Settle(ChatRoom room)
+    {
+        DB_PlayerGameData.Ins.chatChannel.Value = room == ChatRoom.Language ? OfLanguage : OfServer;
+        MoveTo(room);
+    }
+
+    /// <summary>The next frame connects her, unless the chat is off.</summary>
     void MoveTo(ChatRoom room)
     {
         Disconnect();
         Room = room;
         _connects = 0;
-        Connect();
         TellChange();
     }
 

@@ -90,7 +90,7 @@ public sealed class ChatRuleTests : IDisposable
         _amber.Run(.1);
         Setting.i_chat_all_channel_on = 0;
         _amber.Run(.1);
-        Assert.Equal(ChatRoom.Server, Chat.Room);
+        Assert.Equal((ChatRoom.Server, 1), (Chat.Room, DB_PlayerGameData.Ins.chatChannel.Value));
         _amber.Run(2.1);
         Chat.Choose(ChatRoom.World);
         Assert.Equal(ChatRoom.Server, Chat.Room);
