@@ -5,7 +5,6 @@ namespace Tarnwick.Game.Battle;
 /// <summary>The end of a world raid: its damage becomes the player's record if it is her best.</summary>
 public sealed class RaidResult
 {
-    const decimal BonusOfFavoured = 1.2m;
     const int CloudSaveCode = 45;
 
     /// <summary>The run that ended last.</summary>
@@ -19,7 +18,7 @@ public sealed class RaidResult
     {
         if (RaidBoss.Fought is not { } boss) return;
         var player = DB_PlayerGameData.Ins;
-        decimal damage = LeaderIsFavoured ? Saturating.Product(RaidFight.Ins.Damage, BonusOfFavoured) : RaidFight.Ins.Damage, before = boss.Best;
+        decimal damage = LeaderIsFavoured ? Saturating.Product(RaidFight.Ins.Damage, RaidRun.Bonus) : RaidFight.Ins.Damage, before = boss.Best;
         int[] party = [player.equippedCharacter.Value, .. player.subCharacterEquipArr.Select(static place => place.Value)];
         Last = new(boss, damage, before, Keep(boss, damage), LeaderIsFavoured, party);
         RankingBoards.Ins.SaveRaid(CloudSaveCode);

@@ -6,5 +6,9 @@ namespace Tarnwick.Game.Battle;
 /// <param name="Party">The leader, then her supporters.</param>
 public sealed record RaidRun(RaidBoss Boss, decimal Damage, decimal Before, bool IsRecord, bool IsFavoured, int[] Party)
 {
-    public RaidGrade Grade => Boss.GradeOf((double)Damage);
+    /// <summary>What a favoured leader makes of the damage.</summary>
+    internal const decimal Bonus = 1.2m;
+
+    /// <summary>The damage without her bonus.</summary>
+    public decimal Dealt => IsFavoured ? Damage / Bonus : Damage;
 }

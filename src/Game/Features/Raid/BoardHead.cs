@@ -43,6 +43,8 @@ sealed class BoardHead : Column
 
     public void Show(RaidBoss boss)
     {
+        // a season may begin while the window is open
+        if (boss != _boss) Ask(boss);
         _boss = boss;
         _choice.WordsOf(1).Term = boss.Name;
         Write();

@@ -1,6 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Raid;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 
@@ -118,6 +119,16 @@ public sealed class RaidWindowTests : IDisposable
             _game.Click(Window.Find<HeroineRoster>().TileOf(heroine)!);
             _game.Run(.4);
         }
+    }
+
+    [Fact]
+    public void A_season_that_begins_behind_the_open_window_brings_its_board()
+    {
+        Open();
+        _game.Clock.Set(_game.Clock.UtcNow.AddDays(14));
+        ZtServerAction.Ins.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+        _game.Run(1);
+        Assert.Equal(StandingsState.Here, RankingBoards.Ins[RaidBoss.OfSeason!.Board].State);
     }
 
     static int[] OfRank(CharacterRank rank, int count) => [.. CharacterInfoManager.instance.characters.Where(she => she.characterRank == rank).Select(static she => she.index).Take(count)];

@@ -11,7 +11,6 @@ sealed class RaidResultBoard : Column
     public const float Judged = 1.4f;
 
     const float Counts = .4f, Counting = .7f, Flips = 1.1f, Flipping = .2f, Leap = .16f, Pale = .5f;
-    const decimal WithoutBonus = 1 / 1.2m;
 
     /// <summary>The height of its digits, by how long the number is.</summary>
     const float Large = 172, Smaller = 144, Small = 112;
@@ -38,12 +37,11 @@ sealed class RaidResultBoard : Column
 
     public void Count(Moment moment)
     {
-        decimal counted = _run.IsFavoured ? _run.Damage * WithoutBonus : _run.Damage;
-        moment.Play(Counts, Counting, t => _damage.Text = Words.Amount(counted * (decimal)Ease.OutCubic(t)));
+        moment.Play(Counts, Counting, t => _damage.Text = Words.Amount(_run.Dealt * (decimal)Ease.OutCubic(t)));
         if (_run.IsFavoured)
             moment.Play(Flips, Flipping, t => _gain.ScaleY = t).Play(Flips, Flipping, t =>
             {
-                _damage.Text = Words.Amount(t < 1 ? counted + (_run.Damage - counted) * (decimal)t : _run.Damage);
+                _damage.Text = Words.Amount(t < 1 ? _run.Dealt + (_run.Damage - _run.Dealt) * (decimal)t : _run.Damage);
                 _damage.Scale = 1 + Leap * MathF.Sin(MathF.PI * t);
             }).Appear(_counts, Flips);
         if (_run.IsRecord) moment.Appear(_record, Judged, 1.6f, .2f);
