@@ -12,6 +12,10 @@ public sealed record ChatCall(ChatDeed Deed, string Channel, int Number = 0, str
     /// <summary>Longer words are cut off.</summary>
     public const int MostCharacters = 500;
 
+    /// <summary>At most so many characters of it, and none by half.</summary>
+    public static string Cut(string words, int most) =>
+        words.Length <= most ? words : words[..(most > 0 && char.IsHighSurrogate(words[most - 1]) ? most - 1 : most)];
+
     public string Write() => string.Create(CultureInfo.InvariantCulture, $"{Deed} {Channel} {Number}\n{Words}");
 
     public static bool TryRead(string text, [NotNullWhen(true)] out ChatCall? call)

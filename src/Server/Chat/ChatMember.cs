@@ -61,13 +61,8 @@ public sealed class ChatMember
         $";{Nickname};{words};{Account};{face};{Place};{AccountActions.ServerNo};{ChatChannels.OfRegion(_region)}");
 
     /// <summary>A separator or a line break could make another player's line out of the rest.</summary>
-    static string Plain(string words)
-    {
-        string plain = string.Concat(words.Where(static c => c is not (';' or '\u2028' or '\u2029') && !char.IsControl(c)));
-        if (plain.Length <= ChatCall.MostCharacters) return plain;
-        bool cutsInHalf = char.IsHighSurrogate(plain[ChatCall.MostCharacters - 1]);
-        return plain[..(ChatCall.MostCharacters - (cutsInHalf ? 1 : 0))];
-    }
+    static string Plain(string words) =>
+        ChatCall.Cut(string.Concat(words.Where(static c => c is not (';' or '\u2028' or '\u2029') && !char.IsControl(c))), ChatCall.MostCharacters);
 
     /// <summary>The clock may have been set back meanwhile.</summary>
     bool IsInTime()

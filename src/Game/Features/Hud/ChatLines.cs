@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.UI;
+using Tarnwick.Protocol;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Hud;
@@ -38,8 +39,8 @@ public sealed class ChatLines : Button
     string Cut(string words, float width)
     {
         if (words.Length <= LongestLine && Scene.Text.WidthOf(words, Style.NoteLight) <= width) return words;
-        words = words[..Math.Min(words.Length, LongestLine)];
-        while (words.Length > 0 && Scene.Text.WidthOf(words + "…", Style.NoteLight) > width) words = words[..^1];
+        words = ChatCall.Cut(words, LongestLine);
+        while (words.Length > 0 && Scene.Text.WidthOf(words + "…", Style.NoteLight) > width) words = ChatCall.Cut(words, words.Length - 1);
         return words + "…";
     }
 }

@@ -1,4 +1,5 @@
 using Tarnwick.Game.UI;
+using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Features.Chat;
 
@@ -42,7 +43,7 @@ public sealed class ChatLinePopup() : PopupObjectParent(WindowKind.SmallDialog)
     }, Leave);
 
     /// <summary>Enough to know the line again.</summary>
-    static string Short(string words) => words.Length <= LongestQuote ? words : words[..LongestQuote] + "…";
+    static string Short(string words) => words.Length <= LongestQuote ? words : ChatCall.Cut(words, LongestQuote) + "…";
 
     static Node Deed(string term, SKColor color, Action chosen) => Buttons.Make(term, color, chosen).Named(term).Sized(180, Buttons.Height);
 
