@@ -12,7 +12,7 @@ static class HeroineBadges
     /// <summary>Before these, an empty place or a new face is no news.</summary>
     public static IEnumerable<RedDotCondition> All =>
     [
-        new("Heroines/List/New", static () => Forced(Open("Heroines/New") && HasNewcomer()), OnCharacterChanged, OnDiamondChanged),
+        new("Heroines/List/New", static () => Forced(Open("Heroines/New") && HasNewcomer()), OnCharacterChanged, OnCollectionChanged, OnDiamondChanged),
         .. Each(0, SupportPlaces.Count - 1, static place => new($"Heroines/List/Supporter/{place}",
             () => Lit(Saved.subCharacterEquipArr[place].Own == -1 && Open("Heroines/Supporters") && SupportPlaces.IsOpen(place)), OnCharacterChanged)),
         .. Each(0, Saved.skillLevel.Length - 1, static skill => new($"Heroines/Skills/{skill}",

@@ -37,7 +37,7 @@ static class MainBadges
     [
         new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Open("Fishing")), OnAttendance),
         new("Menu/Fishing/Month",
-            static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), OnFishingChanged),
+            static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), Saved.fishMonthPackAvail, OnFishingChanged),
         new("Menu/Fishing/Energy", static () => Lit(IsFishing && FishingEnergy.Rested >= FishingEnergy.MostRested / 2), OnFishingChanged),
         new("Menu/Fishing/Book", static () => Lit(IsFishing && Fish.All.Any(static fish => fish.CanGrow || fish.CanBeGround)), OnFishingChanged),
     ];

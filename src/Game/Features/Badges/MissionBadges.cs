@@ -8,5 +8,5 @@ namespace Tarnwick.Game.Features.Badges;
 static class MissionBadges
 {
     public static IEnumerable<RedDotCondition> All =>
-        MissionBoard.All.Select(static board => new RedDotCondition($"Missions/{board.Name}", () => Lit(board.Calls), OnMissionChanged));
+        MissionBoard.All.Select(static board => new RedDotCondition($"Missions/{board.Name}", () => Lit(board.Calls), OnMissionChanged, OnAttendance));
 }
