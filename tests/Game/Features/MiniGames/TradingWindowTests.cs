@@ -47,13 +47,8 @@ public sealed class TradingWindowTests : IDisposable
         _game.Press(Key.Enter);
         _game.Run(4);
         _game.Press(Key.Escape);
-        float left = Window.Round.SecondsLeft;
-        _game.Run(2);
-        Assert.Equal(left, Window.Round.SecondsLeft);
         _game.Answer(1);
-        _game.Run(.5);
         Assert.True(Windows.IsPlaying);
-        Assert.InRange(Window.Round.SecondsLeft, 0, left - .4f);
         _game.Press(Key.Escape);
         _game.Answer();
         Assert.Equal((false, 0, 0), (Windows.IsPlaying, Windows.PopupActiveCount(), Player.miniGame3AllScore.Value));

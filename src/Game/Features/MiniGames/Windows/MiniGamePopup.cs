@@ -23,9 +23,9 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
     State _state;
     bool _coinsWait;
 
-    enum State { Closed, Help, Playing, Asked, Counting, Result }
+    enum State { Closed, Help, Playing, Counting, Result }
 
-    public override bool IsPlayed => _state is State.Playing or State.Asked or State.Counting;
+    public override bool IsPlayed => _state is State.Playing or State.Counting;
 
     /// <summary>The game under way.</summary>
     public MiniGameRound Round => _round;
@@ -50,7 +50,7 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
 
     public override void Leave()
     {
-        if (_state == State.Playing && _world.LeaveQuestion is { } question) Ask(question);
+        if (_state == State.Playing && _world.LeaveQuestion is { } question) UI_PopUp.MakePopUp_OK_CANCEL(TD.Text(game.Title), TD.Text(question), base.Leave);
         else base.Leave();
     }
 
@@ -78,16 +78,6 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
         if (_state == State.Playing) Advance();
         else if (_state == State.Counting && _result.IsOver) _state = State.Result;
         else if (_coinsWait && _state == State.Result && !PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) && !PopupManager.instance.IsAwaiting(GameScenePopupIndex.ItemEarnPopup)) SendCoins();
-    }
-
-    /// <summary>The game rests until she has answered.</summary>
-    void Ask(string question)
-    {
-        _state = State.Asked;
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text(game.Title), TD.Text(question), base.Leave, () =>
-        {
-            if (_state == State.Asked) _state = State.Playing;
-        });
     }
 
     void Start() => Prepare(State.Playing);
