@@ -21,6 +21,7 @@ public sealed class SweepButton : Button
         _done = new Row { Pin = new(.5f, .5f), Gap = 6, Content = [new IconView(Icon.Taken, 34), Words.Term("Boards/Swept", Style.SoftText)] };
         _needs = new Column { Pin = new(.5f, .5f), Gap = 2, Content = [new Row { Gap = 6, Content = [_levelSign, _level] }, new Row { Gap = 6, Content = [_paceSign, _pace] }] };
         Content = [_ready, _done, _needs];
+        Tip = TellToday;
     }
 
     public void Show()
@@ -35,6 +36,13 @@ public sealed class SweepButton : Button
         _levelSign.Picture = SignOf(_growth.Level >= _growth.SweepLevel);
         _paceSign.Picture = SignOf(_growth.KnowsSweep);
     }
+
+    /// <summary>Kills bring it in too, whether or not it can be swept.</summary>
+    Panel TellToday() => new(Style.Bubble)
+    {
+        Pad = new(18, 10),
+        Content = [Words.Term("Boards/Income", Style.BodyText, Align.Start, Words.Whole(_growth.Today), Words.Whole(_growth.DailyLimit))],
+    };
 
     static string SignOf(bool isDone) => IconPictures.Name(isDone ? Icon.Taken : Icon.Lock);
 

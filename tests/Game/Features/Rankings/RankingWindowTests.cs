@@ -85,6 +85,16 @@ public sealed class RankingWindowTests : IDisposable
         Assert.Equal((500, 0), (DB_PlayerGameData.Ins.diamond.Value, DB_PlayerGameData.Ins.stgRewardCnt.Value));
     }
 
+    [Fact]
+    public void Her_first_look_gives_her_the_face_of_her_own_leader_whoever_fights_just_then()
+    {
+        var player = DB_PlayerGameData.Ins;
+        player.equippedCharacter.Value = 28;
+        player.equippedCharacter.Borrow(12);
+        Play();
+        Assert.Equal(28, player.equippedCharacterProfile.Value);
+    }
+
     static string NameOf(int player) => player < Names.Length ? Names[player] : $"{Names[player % Names.Length][..3]}{player / Names.Length}";
 
     void Join(int player)

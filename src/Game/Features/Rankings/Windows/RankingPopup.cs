@@ -7,6 +7,8 @@ namespace Tarnwick.Game.Features.Rankings;
 /// <summary>Where everybody stands: 27 boards in nine groups, and the player's own places on all of them.</summary>
 public sealed class RankingPopup() : PopupObjectParent(WindowKind.Full)
 {
+    const int NoFace = -1;
+
     static readonly IGrouping<string, BoardKind>[] Groups = [.. BoardKind.All.GroupBy(static kind => kind.Group)];
 
     GroupEntry[] _entries = [];
@@ -23,7 +25,8 @@ public sealed class RankingPopup() : PopupObjectParent(WindowKind.Full)
     {
         base.PopupStart();
         var player = DB_PlayerGameData.Ins;
-        player.equippedCharacterProfile.Value = player.EquippedCharacterProfile_M().Value;
+        // her own leader, also while the party of a run fights
+        if (player.equippedCharacterProfile.Value == NoFace) player.equippedCharacterProfile.Value = player.equippedCharacter.Own;
         QuestManager.instance.Count(EQuestType.CheckRanking);
         if (_entries.Length > 0) Choose(0);
     }
