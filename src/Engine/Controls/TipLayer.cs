@@ -17,6 +17,7 @@ public sealed class TipLayer : Node
     protected internal override void OnFrame()
     {
         var now = Scene.Input.IsPressed ? null : WithTip(Scene.Input.Hovered);
+        if (now != null && IsCovered) now = null;
         if (now != _explained)
         {
             DestroyKids();
@@ -27,6 +28,9 @@ public sealed class TipLayer : Node
         _rested += Scene.Clock.RealDelta;
         if (_rested >= Delay) Explain(_explained);
     }
+
+    /// <summary>Something has opened below a mouse that rests.</summary>
+    bool IsCovered => Scene.Input.HitTest(Scene.Input.Pointer) != Scene.Input.Hovered;
 
     protected override void OnHidden() => DestroyKids();
 

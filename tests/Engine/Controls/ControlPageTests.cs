@@ -91,7 +91,7 @@ public class ControlPageTests
     }
 
     [Fact]
-    public void A_tip_comes_after_a_rest_and_goes_with_the_mouse()
+    public void A_tip_comes_after_a_rest_and_goes_with_the_mouse_or_below_a_window()
     {
         var tips = _player.Put(new TipLayer());
         _player.Scene.Input.PointerMoved(_player.MiddleOf(_page.Find<Button>("buy")));
@@ -100,6 +100,13 @@ public class ControlPageTests
         _player.Run(.3);
         Assert.Single(tips.Kids);
         _player.Scene.Input.PointerMoved(new(5, 5));
+        _player.Run(.1);
+        Assert.Empty(tips.Kids);
+
+        _player.Scene.Input.PointerMoved(_player.MiddleOf(_page.Find<Button>("buy")));
+        _player.Run(.6);
+        Assert.Single(tips.Kids);
+        _player.Put(new ModalLayer(new Panel(PlainLook.Window) { Width = 400, Height = 300 }, Colors.Ink.WithAlpha(120)));
         _player.Run(.1);
         Assert.Empty(tips.Kids);
     }

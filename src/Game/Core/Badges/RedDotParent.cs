@@ -16,17 +16,8 @@ public class RedDotParent(string name) : Followed
 
     public bool status { get; private set; }
 
-    /// <summary>How many things wait here.</summary>
-    public int Count
-    {
-        get
-        {
-            if (!status) return 0;
-            int below = 0;
-            foreach (var child in _children) below += child.Count;
-            return Math.Max(1, below);
-        }
-    }
+    /// <summary>How many of the places right behind it have something. A sum of all that waits would tell nothing.</summary>
+    public int Count => status ? Math.Max(1, _litChildren) : 0;
 
     static bool IsOpenToAll => DB_PlayerGameData.Ins.questGuideNumber.Value > ZtGameSetting.Ins.i_reddot_idx;
 

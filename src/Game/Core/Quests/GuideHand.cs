@@ -6,18 +6,24 @@ namespace Tarnwick.Game.Core;
 /// </summary>
 public sealed class GuideHand
 {
-    Quest? _known;
+    (Quest, int Won)? _known;
 
     public static GuideHand Ins => RunningGame.Current.Get<GuideHand>();
 
     /// <summary>The way to what is asked for; when that is done, only the quest itself is left to press.</summary>
-    public bool Leads => !Quests.IsDone && Quests.Present.HasHand && !Quests.IsReplaced && Quests.Present != _known;
+    public bool Leads => !Quests.IsDone && Quests.Present.HasHand && !Quests.IsReplaced && _known != Now;
+
+    /// <summary>A quest for several stages leads to each of their bosses.</summary>
+    static (Quest, int) Now => (Quests.Present, Quests.Now);
+
+    /// <summary>She has done what she was led to, and its reward waits: nothing may open that lies in between.</summary>
+    public static bool HasArrived => Quests is { IsDone: true, Present.HasHand: true };
 
     static QuestManager Quests => QuestManager.instance;
 
     public void GoFromBoss()
     {
-        if (Quests.Asks(EQuestType.StageReached)) _known = Quests.Present;
+        if (Quests.Asks(EQuestType.StageReached)) _known = Now;
     }
 
     public void Come() => _known = null;

@@ -11,7 +11,7 @@ static class QuestHelp
         var quests = QuestManager.instance;
         GuideHand.Ins.Come();
         SoundManager.instance.Play("Sounds/SFX/Pop");
-        bool isFree = quests.IsPastGuide && !quests.IsFriends && EnemySpawnManager.instance?.dungeonType.IsCampaign() == true;
+        bool isFree = quests.IsPastGuide && !(quests.IsFriends && quests.Present.HasHand) && EnemySpawnManager.instance?.dungeonType.IsCampaign() == true;
         if (isFree && Array.Find(quests.Present.Way, static step => step.Window != null) is { Window: { } window } first) Open(window, first.Place);
     }
 

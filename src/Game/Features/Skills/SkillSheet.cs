@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Skills;
 
@@ -36,6 +37,7 @@ public sealed class SkillSheet : Column
         Add(new Panel(Style.Card) { Grow = 1, Content = [new Column { Fills = true, Pad = new(20, 12), Gap = Style.Gap, Along = Align.Center, Content = [_now, _next] }] });
         Add(new Node { Height = 30, Content = [new Column { Fills = true, Along = Align.Center, Content = [_bar] }, _copies.Pinned(.5f, .5f)] });
         Add(new Row { Gap = Style.Gap, Content = [_upgrade, _equip] });
+        this.Follows([DataChanged.OnSkillDataChanged], Refresh);
     }
 
     public int Skill { get; private set; }

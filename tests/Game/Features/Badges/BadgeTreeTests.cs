@@ -32,7 +32,7 @@ public class BadgeTreeTests : StageTest
         var (first, second) = (Badges["Menu/Fishing/Energy"], Badges["Menu/Fishing/Book"]);
         first.SetStatus(true, true);
         second.SetStatus(true, true);
-        Assert.Equal(2, Badges["Menu/Fishing"].Count);
+        Assert.Equal((2, 1), (Badges["Menu/Fishing"].Count, Badges["Menu"].Count));
         Badges["Menu/Fishing"].SetStatus(false, false);
         first.SetStatus(false, false);
         Assert.Equal((true, false, 1), (Badges["Menu/Fishing"].status, first.status, Badges["Menu/Fishing"].Count));
@@ -109,6 +109,7 @@ public class BadgeTreeTests : StageTest
         Data.questGuideNumber.Value = 253;
         Data.stageClearIndex.Value = 300;
         Data.warriorStone.Value = Data.wizardStone.Value = 1;
+        Data.forestCoin.Value = 10;
         Data.dailyEarnRanking.Value = -1;
         Game.Game.Load(new MainScene());
         Run(.2);

@@ -112,6 +112,55 @@ public sealed class GuideHandTests : IDisposable
     }
 
     [Fact]
+    public void It_spins_a_wheel_that_is_free_and_rests_while_that_runs()
+    {
+        Begin();
+        Player.questGuideNumber.Value = 142;
+        SeeNews();
+        _game.Open(GameScenePopupIndex.RoulettePopup);
+        Assert.Equal("main", Target!.Name);
+        _game.Click(Target);
+        _game.Run(.5);
+        Assert.Null(Target);
+    }
+
+    [Fact]
+    public void It_comes_back_for_the_next_boss_of_a_quest()
+    {
+        Begin();
+        var quest = Quests.Guide.Last(static quest => quest.Kind.Type == EQuestType.StageReached);
+        Player.questGuideNumber.Value = quest.Number - 1;
+        Player.stageClearIndex.Value = quest.Goal - 2;
+        SeeNews();
+        GuideHand.Ins.GoFromBoss();
+        Assert.False(GuideHand.Ins.Leads);
+        Player.stageClearIndex.Value++;
+        Assert.True(GuideHand.Ins.Leads);
+    }
+
+    [Fact]
+    public void After_the_run_that_was_asked_for_only_its_reward_opens()
+    {
+        Begin();
+        Player.questGuideNumber.Value = Quests.Guide.First(static quest => quest.Kind.Type == EQuestType.EnterTrialsland).Number - 1;
+        SeeNews();
+        CollectingRun.Of(DungeonType.LAND_OF_TRIALS).Pay().Show();
+        Assert.Equal([GameScenePopupIndex.ItemEarnPopup], PopupManager.instance.popupGoStack);
+    }
+
+    [Fact]
+    public void A_wish_without_a_hand_opens_its_window_when_it_is_pressed()
+    {
+        Player.questGuideNumber.Value = 260;
+        (Player.npcDialogueRewardCnt.Value, Player.npcDialogueCnt.Value) = (3, 57 + 2 + 3 * 5);
+        Begin();
+        Assert.Equal((EQuestType.UpgradeStaminaRecovery, true), (Quests.Present.Kind.Type, Quests.IsFriends));
+        SeeNews();
+        _game.Click(_game.Find<QuestBar>());
+        Assert.Equal([GameScenePopupIndex.BasicUpgradePopup], PopupManager.instance.popupGoStack);
+    }
+
+    [Fact]
     public void What_quests_pay_flies_to_where_it_is_spent()
     {
         Begin();

@@ -64,4 +64,19 @@ public sealed class SkillGrowthTests : IDisposable
         _game.Click(window.Find<Tarnwick.Game.Features.Hud.SkillPlace>("place2"));
         Assert.Equal((6, -1), (SkillPlaces.SkillAt(2), window.List.Places.Waiting));
     }
+
+    [Fact]
+    public void Copies_that_came_while_nobody_looked_can_be_used()
+    {
+        Player.questGuideNumber.Value = 230;
+        Player.skillLevel[0].Value = 1;
+        _game.EnterQuietly();
+        _game.Open(GameScenePopupIndex.EquipmentPopup, "Party/Skills");
+        var upgrade = _game.Find<SkillSheet>().Find<Button>("upgrade");
+        Assert.False(upgrade.Interactable);
+        _game.Close(GameScenePopupIndex.EquipmentPopup);
+        Player.skillCount[0].Value = SkillGrowth.Need(0);
+        _game.Open(GameScenePopupIndex.EquipmentPopup);
+        Assert.True(upgrade.Interactable);
+    }
 }

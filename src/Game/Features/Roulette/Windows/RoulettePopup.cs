@@ -20,6 +20,9 @@ public sealed class RoulettePopup() : PopupObjectParent(WindowKind.LargeDialog)
     bool _isSpinning;
     Spin? _untold;
 
+    public override string TakesBy => "main";
+    public override bool IsPlayed => _isSpinning;
+
     public override void Leave()
     {
         if (!_isSpinning) base.Leave();
