@@ -18,6 +18,8 @@ public sealed partial class GameManager
     {
         AlramOptionPopup.FirstSetting();
         NoteFirstDay();
+        // the minute in which her pace was measured ended with the last game
+        Saved.stageAvgStartCutCount.Value = 0;
         if (IsNewcomer) SelectCharacter.instance.Begin();
         else
         {

@@ -138,4 +138,12 @@ public class HubTests : StageTest
         Run(.2);
         Assert.Equal((swept, false), (Data.puriChapterSweep.Value, Hub.isStageAvgCheck));
     }
+
+    [Fact]
+    public void A_new_game_measures_her_pace_anew()
+    {
+        Data.stageAvgStartCutCount.Value = 101;
+        Open();
+        Assert.Equal(0, Data.stageAvgStartCutCount.Value);
+    }
 }
