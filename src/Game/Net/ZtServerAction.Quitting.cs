@@ -7,7 +7,7 @@ public sealed partial class ZtServerAction
 
     bool _closing;
 
-    public ServerLinks Links { get; } = new();
+    public ServerLinks Links => ServerLinks.Ins;
 
     static bool IsKorean => TD.GetLanguageType().PackageName == "Korean";
 
@@ -38,7 +38,7 @@ public sealed partial class ZtServerAction
         Quit();
     }
 
-    public void OPEN_STORE() => OS_Support.Ins.OpenAddress(Links["URL_MARKET_GOOGLEPLAY"]);
+    public void OPEN_STORE() => OpenURL.UpdateURL();
 
     public void Goto_CAFE_Page() => OpenFor("URL_COMMUNITY");
 
@@ -72,7 +72,7 @@ public sealed partial class ZtServerAction
     /// <summary>A blank becomes "%20", never a plus.</summary>
     public static string EscapeURL(string text) => Uri.EscapeDataString(text);
 
-    static void OpenFor(string family) => OpenURL.Open(Ins.Links[$"{family}_{(IsKorean ? "KOR" : "ENG")}"]);
+    static void OpenFor(string family) => OpenURL.Open(ServerLinks.Ins[$"{family}_{(IsKorean ? "KOR" : "ENG")}"]);
 
     /// <summary>The server asks for a newer game, or for a new start with newer data.</summary>
     void StopForNewVersion(bool isSave)

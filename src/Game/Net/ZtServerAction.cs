@@ -15,7 +15,11 @@ public sealed partial class ZtServerAction
     bool _enableSaveFocusPause = true;
     bool _hasTurned;
 
-    public ZtServerAction() => GrowthShop.Ins.CloudSaveDue += reason => account_cloud_save_doing(reason, false);
+    public ZtServerAction()
+    {
+        GrowthShop.Ins.CloudSaveDue += reason => account_cloud_save_doing(reason, false);
+        UI_Controller.Ins.SavesAndQuits += () => account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_AND_QUIT, true);
+    }
 
     public static ZtServerAction Ins => RunningGame.Current.Get<ZtServerAction>();
 

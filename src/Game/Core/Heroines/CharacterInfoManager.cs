@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Core;
@@ -16,7 +15,4 @@ public sealed class CharacterInfoManager
 
     /// <summary>She who leads the player's party.</summary>
     public CharacterInfo Leader => characters[DB_PlayerGameData.Ins.equippedCharacter.Value];
-
-    /// <summary>Names and descriptions of her skills, in the language of the moment.</summary>
-    public SkillInfo SkillInfoSet(int index) => new(characters[index]);
 }

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Net;
 
 namespace Tarnwick.Game.Core;
 
@@ -20,13 +19,13 @@ public static class OpenURL
     public static void CouponURL() => Open(Setting.s_url_event_setting);
     public static void ChatURL() => Open(Setting.s_url_event_chat);
     public static void ChatReviewURL() => Open(Setting.s_url_event_page);
-    public static void UpdateURL() => ZtServerAction.Ins.OPEN_STORE();
+    public static void UpdateURL() => OS_Support.Ins.OpenAddress(ServerLinks.Ins["URL_MARKET_GOOGLEPLAY"]);
 
     public static void DeleteURL() => Open(FixedPages["URL_DELETE_PAGE"]);
     public static void AbilityURL() => Open(FixedPages[InLanguage("URL_ABILITY_GUIDE", "KOR")]);
     public static void GuideURL() => Open(FixedPages["URL_GUIDE_BOARD"]);
 
-    static string Linked(string family, params string[] languages) => ZtServerAction.Ins.Links[InLanguage(family, languages)];
+    static string Linked(string family, params string[] languages) => ServerLinks.Ins[InLanguage(family, languages)];
 
     /// <param name="languages">Those with a page of their own; all others share one.</param>
     static string InLanguage(string family, params string[] languages)

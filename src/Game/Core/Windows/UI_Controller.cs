@@ -1,5 +1,3 @@
-using Tarnwick.Game.Net;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>
@@ -21,6 +19,9 @@ public sealed partial class UI_Controller
 
     /// <summary>There is no account yet: the terms come first.</summary>
     public event Action? TermsAsked;
+
+    /// <summary>The game is to end once its progress is with the server.</summary>
+    public event Action? SavesAndQuits;
 
     public string LastToast { get; private set; } = "";
 
@@ -86,6 +87,6 @@ public sealed partial class UI_Controller
     public void CloudSaveAndQuitJust()
     {
         ShowProgressBar_Server();
-        ZtServerAction.Ins.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_AND_QUIT, true);
+        SavesAndQuits?.Invoke();
     }
 }

@@ -1,3 +1,5 @@
+using Tarnwick.Game.Battle;
+
 namespace Tarnwick.Tests.Battle;
 
 public class SkillTextTests : SkillTest

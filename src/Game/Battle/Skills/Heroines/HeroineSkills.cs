@@ -22,6 +22,9 @@ public static class HeroineSkills
 
     public static SupporterSkill OfSupporter(int heroine) => Supporters[heroine];
 
+    /// <summary>Names and descriptions of her skills, in the language of the moment.</summary>
+    public static SkillInfo SkillInfoSet(this CharacterInfoManager book, int index) => new(book.characters[index]);
+
     static SupporterSkill Support(CsvRow[] rows) =>
         new(Skill(rows, rows[0].Int("character"), SupporterName, 1), rows[0].Float("delay", 0), rows[0].Float("stay", 0));
 

@@ -1,5 +1,6 @@
 using Tarnwick.Art.Heroines;
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Characters;

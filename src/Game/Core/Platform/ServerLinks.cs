@@ -1,12 +1,14 @@
 using System.Text.Json;
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Game.Net;
+namespace Tarnwick.Game.Core;
 
 /// <summary>The addresses that the game opens in the system, by name. The server gives them; without one they are empty.</summary>
 public sealed class ServerLinks
 {
     readonly Dictionary<string, string> _addresses = [];
+
+    public static ServerLinks Ins => RunningGame.Current.Get<ServerLinks>();
 
     public string this[string field] => _addresses.GetValueOrDefault(field, "");
 

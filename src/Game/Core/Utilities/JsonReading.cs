@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 
-namespace Tarnwick.Game.Net;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Reads members of what servers send: a missing or odd one counts as 0, or as the empty text.</summary>
 static class JsonReading
