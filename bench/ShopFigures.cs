@@ -23,7 +23,7 @@ static class ShopFigures
         var keys = ConnectionKeys.Fresh();
         using var server = new GameServer(new() { Keys = keys, StoreKey = [1, 2, 3] });
         using var game = new TarnwickGame(new GameOptions());
-        RunningGame.Current.Put<MyIAPManager>(new QuickStore());
+        ZtServerAction.Ins.MoneyStore = RunningGame.Current.Put<MyIAPManager>(new QuickStore());
         SignIn(game, server, keys);
         var watch = Stopwatch.StartNew();
         foreach (var product in StoreProduct.All.Where(static product => product.Price.IsMoney))

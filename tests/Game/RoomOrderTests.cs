@@ -2,28 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Tarnwick.Tests.Game;
 
-/// <summary>Each room of the game uses those before it. What still goes the other way stands here, and only ever leaves.</summary>
+/// <summary>Each room of the game uses only those before it.</summary>
 public sealed partial class RoomOrderTests
 {
     static readonly string[] Order = ["Core", "Net", "Stats", "Battle", "UI", "Features", "App"];
 
-    static readonly string[] Older =
-    [
-        "Battle/Runs/RunReward.cs uses UI",
-        "Battle/Stage/GameManager.Start.cs uses Features",
-        "Battle/Stage/GameManager.Unlocks.cs uses UI",
-        "Battle/Stage/GameManager.Windows.cs uses UI",
-        "Net/ZtServerAction.Names.cs uses Features",
-        "Net/ZtServerAction.Purchases.cs uses Features",
-        "Net/ZtServerAction.SignIn.cs uses Features",
-    ];
-
     [Fact]
-    public void Rooms_use_only_those_before_them()
-    {
-        string[] found = [.. Files().SelectMany(Against).Order(StringComparer.Ordinal)];
-        Assert.Equal(Older, found);
-    }
+    public void Rooms_use_only_those_before_them() => Assert.Empty(Files().SelectMany(Against).Order(StringComparer.Ordinal));
 
     static IEnumerable<string> Files() =>
         Directory.EnumerateFiles(Folder(), "*.cs", SearchOption.AllDirectories).Where(static file => !BuildOutput().IsMatch(file));
@@ -33,15 +18,16 @@ public sealed partial class RoomOrderTests
         string name = Path.GetRelativePath(Folder(), file).Replace('\\', '/');
         int room = Array.IndexOf(Order, name.Split('/')[0]);
         if (room < 0) return [];
-        var used = Using().Matches(File.ReadAllText(file)).Select(static match => match.Groups[1].Value);
+        var used = Uses().Matches(File.ReadAllText(file)).Select(static match => match.Groups["room"].Value);
         return used.Where(other => Array.IndexOf(Order, other) > room).Distinct().Select(other => $"{name} uses {other}");
     }
 
     static string Folder([System.Runtime.CompilerServices.CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../src/Game");
 
-    [GeneratedRegex(@"^using .*\bTarnwick\.Game\.(\w+)", RegexOptions.Multiline)]
-    private static partial Regex Using();
+    /// <summary>A room by its full name, or a type by the room's short one.</summary>
+    [GeneratedRegex(@"\bTarnwick\.Game\.(?<room>\w+)|(?<![\w.])(?<room>Net|Stats|Battle|UI|Features|App)\.[A-Z]")]
+    private static partial Regex Uses();
 
     [GeneratedRegex(@"[/\\](bin|obj)[/\\]")]
     private static partial Regex BuildOutput();

@@ -9,6 +9,7 @@ using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Notices;
 using Tarnwick.Game.Features.Offers;
+using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
@@ -47,6 +48,7 @@ public sealed class MainScene : Node
 
     protected override void OnWake()
     {
+        AlramOptionPopup.FirstSetting();
         RandomEquipManager.instance.Begin();
         Summons.Ins.Begin();
         QuestManager.instance.Begin();

@@ -1,6 +1,10 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Badges;
+using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Mail;
+using Tarnwick.Game.Features.Platform;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.Texts;
@@ -26,9 +30,7 @@ public sealed class TarnwickGame : IDisposable
         _services.Get<QuitApplication>().Asked += () => Quits?.Invoke();
         _services.Put(options.Clock);
         _services.Put(options.DataFolder is { } saves ? new PreferenceStore(Path.Combine(saves, "player.db")) : new PreferenceStore()).Delays = Scene.AfterStep;
-        PopupManager.instance.Makes = WindowBook.Make;
-        (_services.Get<RedDotManager.Source>().Fill, _services.Get<RedDotManager.Source>().Delays) = (BadgeBook.Fill, Scene.AfterStep);
-        ZtServerAction.Ins.Mailbox = Mailbox.Ins;
+        HandInFeatures();
         TD.ShowLanguage();
         _services.Put(new PlayerStatManager());
         _services.Put(Scene.Root.Add(new GControl()));
@@ -58,6 +60,22 @@ public sealed class TarnwickGame : IDisposable
         Showing = scene;
         SceneChanged?.Invoke();
         return Scene.Root.Add(scene);
+    }
+
+    /// <summary>What the rooms below ask of the features.</summary>
+    void HandInFeatures()
+    {
+        PopupManager.instance.Makes = WindowBook.Make;
+        (_services.Get<RedDotManager.Source>().Fill, _services.Get<RedDotManager.Source>().Delays) = (BadgeBook.Fill, Scene.AfterStep);
+        (_services.Get<PartyAtStart>().Choose, _services.Get<PartyAtStart>().BringBack) = (SelectCharacter.instance.Begin, CharacterEquipManager.instance.PresetInit);
+        BattleShow.Ins.Paid += ItemEarnPopup.ShowPopup;
+        var server = ZtServerAction.Ins;
+        (server.Mailbox, server.MoneyStore) = (Mailbox.Ins, MyIAPManager.Ins);
+        server.PlayerSignedIn += static () =>
+        {
+            ZtAds.Ins.InitializeAdsConsent();
+            MyIAPManager.Ins.Init();
+        };
     }
 
     public void Dispose()

@@ -17,6 +17,11 @@ public sealed class BattleShow
     public ShowList<ShownShake> Shakes { get; } = new(16);
     public ShowList<ShownSound> Sounds { get; } = new(32);
 
+    /// <summary>A run has paid this, and the player is to see it.</summary>
+    public event Action<List<ItemEarnDataContainer>>? Paid;
+
+    public void ShowPay(List<ItemEarnDataContainer> goods) => Paid?.Invoke(goods);
+
     /// <summary>All effects on the heroine end at once; those written after this are new ones.</summary>
     public void ClearHeroine() => Effects.Add(ShownEffect.None);
 }

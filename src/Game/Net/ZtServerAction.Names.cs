@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.Settings;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;

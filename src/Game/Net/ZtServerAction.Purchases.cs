@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Protocol;
 
 namespace Tarnwick.Game.Net;
@@ -17,6 +16,9 @@ public sealed partial class ZtServerAction
     static readonly HashSet<string> SilentProducts = [.. GameTable.Open("purchases-without-popup.csv").Rows.Select(static row => row.Text("sku"))];
 
     readonly List<Purchase> _unverified = [];
+
+    /// <summary>Handed in as soon as the game is there.</summary>
+    public IMoneyStore MoneyStore { get; set; } = null!;
 
     sealed record Purchase(string Sku, string Token)
     {
@@ -42,7 +44,7 @@ public sealed partial class ZtServerAction
         TakeReply(reply, json => (noted, order) = (json.Last().Text("sku"), json.Last().Text("order")));
         if (noted == sku)
         {
-            MyIAPManager.Ins.StartPurchase(sku, order!);
+            MoneyStore.StartPurchase(sku, order!);
             return;
         }
         UI_Controller.Ins.DismissProgressBar_Payload();
@@ -84,10 +86,10 @@ public sealed partial class ZtServerAction
         UI_Controller.Ins.DismissProgressBar_Payload();
         if (result is Refined.Accepted or Refined.Refused) _unverified.Remove(purchase);
         // the receipt itself is worthless; anything else may be settled another time
-        if (refusal?.StartsWith("payload_", StringComparison.Ordinal) == true) MyIAPManager.Ins.TakeBack(purchase.Token);
+        if (refusal?.StartsWith("payload_", StringComparison.Ordinal) == true) MoneyStore.TakeBack(purchase.Token);
         if (result != Refined.Accepted) return;
-        MyIAPManager.Ins.ConfirmPendingPurchase(purchase.Sku, purchase.Token);
-        if (!SilentProducts.Contains(purchase.Sku)) MyIAPManager.Ins.Tell(static () => UI_PopUp.MakePopUp_OK(TD.SHOP, TD.BUY_MASSAGE, false));
+        MoneyStore.ConfirmPendingPurchase(purchase.Sku, purchase.Token);
+        if (!SilentProducts.Contains(purchase.Sku)) MoneyStore.Tell(static () => UI_PopUp.MakePopUp_OK(TD.SHOP, TD.BUY_MASSAGE, false));
         game_main_check_all_doing(ZtGameSetting.GMCK_PAYLOAD_PURCHASED_SUCCESS);
     }
 
@@ -116,12 +118,12 @@ public sealed partial class ZtServerAction
     /// <summary>Null for a product that the store doesn't sell.</summary>
     JsonFields? PurchaseRequest(string action, string sku, string? token = null)
     {
-        if (MyIAPManager.Ins.GetPriceCurrencyCode(sku) is not { } currency) return null;
+        if (MoneyStore.GetPriceCurrencyCode(sku) is not { } currency) return null;
         var json = MakeSendingJsonClass(action, "payload");
         json.Set("sku", sku);
         if (token != null) json.Set("token", token);
         json.Set("cCode", currency);
-        json.Set("price", MyIAPManager.Ins.GetPriceNumber(sku).ToString(CultureInfo.InvariantCulture));
+        json.Set("price", MoneyStore.GetPriceNumber(sku).ToString(CultureInfo.InvariantCulture));
         json.Set("gsv", "10001000");
         if (token != null) json.Set("publish", "HALVESK");
         AddProgress(json, DB_PlayerGameData.Ins);

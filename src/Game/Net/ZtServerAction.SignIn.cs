@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Tarnwick.Game.Features.Platform;
-using Tarnwick.Game.Features.Shop;
 
 namespace Tarnwick.Game.Net;
 
@@ -11,6 +9,9 @@ public sealed partial class ZtServerAction
     const int NoAccount = 1, NicknameTaken = 99;
     const double SecondsBetweenLooks = .15;
     const int MostLooks = 1000;
+
+    /// <summary>Raised when her values are ready and the game scene has been asked for.</summary>
+    public event Action? PlayerSignedIn;
 
     /// <summary>A start check is under way.</summary>
     public bool ATTEMPT_COROUTINE_PLAY { get; private set; }
@@ -131,8 +132,7 @@ public sealed partial class ZtServerAction
         RunningGame.Current.Put(new DB_PlayerGameData { startIsNotice = before.startIsNotice, startIsNight = before.startIsNight }).InitData();
         UI_Controller.Ins.StartGame_AfterDBInitiated();
         ZtAppServices.Ins.LogEvent_Login();
-        if (!ZtAds.OwnsAdRemoval) ZtAds.Ins.InitializeAdsConsent();
-        MyIAPManager.Ins.Init();
+        PlayerSignedIn?.Invoke();
     }
 
     void TakeSavedState(JsonElement saved, bool replacesLocal)

@@ -190,7 +190,7 @@ public sealed class ServerTroubleTests : IDisposable
     public void AnAnswerForAnotherProductStartsNoPurchase()
     {
         var store = new TestStore();
-        RunningGame.Current.Put<MyIAPManager>(store);
+        Client.MoneyStore = store;
         _server.Instead = _ => _server.Reply("""[{"RESULT":true,"sku":"vardolin_dia_06"}]""");
         Client.payload_generate_doing("vardolin_dia_01");
         _game.Step();
@@ -202,7 +202,7 @@ public sealed class ServerTroubleTests : IDisposable
     public void APurchaseIsCompletedOnlyOnceTheServerHasSeenIt()
     {
         var store = new TestStore();
-        RunningGame.Current.Put<MyIAPManager>(store);
+        Client.MoneyStore = store;
         Client.payload_generate_doing("vardolin_dia_01");
         _game.Step();
         Assert.Equal("vardolin_dia_01", store.Started);

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>What shows after a run: the window of its mode, and above it what the player has already been paid.</summary>
@@ -8,6 +6,6 @@ readonly record struct RunReward(GameScenePopupIndex? Window, List<ItemEarnDataC
     public void Show()
     {
         if (Window is { } window && !GuideHand.HasArrived) PopupManager.instance.PopupByItself(window);
-        ItemEarnPopup.ShowPopup(Goods);
+        BattleShow.Ins.ShowPay(Goods);
     }
 }

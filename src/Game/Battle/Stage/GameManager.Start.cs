@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Settings;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
@@ -16,15 +14,15 @@ public sealed partial class GameManager
 
     internal void StartPlay()
     {
-        AlramOptionPopup.FirstSetting();
         NoteFirstDay();
         // the minute in which her pace was measured ended with the last game
         Saved.stageAvgStartCutCount.Value = 0;
-        if (IsNewcomer) SelectCharacter.instance.Begin();
+        var party = RunningGame.Current.Get<PartyAtStart>();
+        if (IsNewcomer) party.Choose();
         else
         {
             EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
-            CharacterEquipManager.instance.PresetInit();
+            party.BringBack();
             StageInitializer.InitStage(Saved.currentStageIndex.Value, true);
         }
         StartBGM();

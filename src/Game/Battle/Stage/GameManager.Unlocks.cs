@@ -1,7 +1,6 @@
 using Tarnwick.Game.Data;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
+using unlockType = Tarnwick.Game.Core.UnlockEffectManager.unlockType;
 
 namespace Tarnwick.Game.Battle;
 

@@ -24,7 +24,10 @@ public sealed partial class ZtAds
     public static bool OwnsAdRemoval => Player.adFree.Value > 1;
 
     /// <summary>These ads know nothing about the player, so that she needn't be asked.</summary>
-    public void InitializeAdsConsent() => Load();
+    public void InitializeAdsConsent()
+    {
+        if (!OwnsAdRemoval) Load();
+    }
 
     /// <param name="rewardFunction">Called once, and only when the ad was watched to its end.</param>
     public void Show_RewardedAd(int AD_TYPE, Action rewardFunction)

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Settings;

@@ -10,7 +10,7 @@ namespace Tarnwick.Game.Features.Shop;
 /// The game's side of the store: prices, purchases on their way to the server, and those that the store still holds
 /// from an earlier run.
 /// </summary>
-public partial class MyIAPManager
+public partial class MyIAPManager : IMoneyStore
 {
     const int AlreadyOnItsWay = 1, ProductUnavailable = 2, UserCancelled = 4;
 
@@ -27,7 +27,6 @@ public partial class MyIAPManager
         foreach (var (sku, token) in TestStore.Ins.Unconfirmed()) ProcessPurchase(sku, token);
     }
 
-    /// <summary>The currency of the product's local price, or null for one that isn't sold here.</summary>
     public virtual string? GetPriceCurrencyCode(string sku) => Price(sku)?.Currency;
 
     public virtual decimal GetPriceNumber(string sku) => Price(sku)?.Amount ?? 0;

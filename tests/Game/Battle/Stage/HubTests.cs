@@ -3,7 +3,7 @@ using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-using unlockType = Tarnwick.Game.UI.UnlockEffectManager.unlockType;
+using unlockType = Tarnwick.Game.Core.UnlockEffectManager.unlockType;
 
 namespace Tarnwick.Tests.Battle;
 

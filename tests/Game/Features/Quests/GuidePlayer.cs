@@ -11,6 +11,7 @@ using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
+using Tarnwick.Game.Net;
 
 namespace Tarnwick.Tests.Game.Features;
 

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Settings;
+using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;

@@ -19,7 +19,7 @@ public sealed class EveryPurchaseTests : IDisposable
     [Fact]
     public void Each_brings_what_its_card_promised_and_counts_once()
     {
-        RunningGame.Current.Put<MyIAPManager>(new QuickStore());
+        ZtServerAction.Ins.MoneyStore = RunningGame.Current.Put<MyIAPManager>(new QuickStore());
         _server.Serve(_game, "guest");
         _game.Heartbeat();
         Player.stageClearIndex.Value = 300;

@@ -1,6 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.UI.UnlockEffectManager;
+using static Tarnwick.Game.Core.UnlockEffectManager;
 
 namespace Tarnwick.Tests.Game.UI;
 

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Features.Shop;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Tells how a purchase went, in a message box as long as it has no window of its own.</summary>
 public sealed partial class PurchasePopup

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>All talks that were asked for. One at a time is held; the others wait with all that belongs to them.</summary>
 public sealed class NpcTalks

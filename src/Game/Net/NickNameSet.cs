@@ -1,6 +1,4 @@
-using Tarnwick.Game.Net;
-
-namespace Tarnwick.Game.Features.Settings;
+namespace Tarnwick.Game.Net;
 
 /// <summary>A new nickname: the first one that a player chooses is free, later ones cost diamonds.</summary>
 public sealed class NickNameSet

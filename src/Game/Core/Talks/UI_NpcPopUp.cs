@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>A talk with somebody. It goes on line by line until an answer ends it.</summary>
 public sealed class UI_NpcPopUp

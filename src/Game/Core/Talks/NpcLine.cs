@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>One thing that somebody says, and how the player can answer.</summary>
 /// <param name="Title">The speaker's name.</param>

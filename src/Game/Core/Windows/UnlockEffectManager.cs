@@ -1,6 +1,6 @@
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Game.UI;
+namespace Tarnwick.Game.Core;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>
 public sealed partial class UnlockEffectManager
