@@ -18,7 +18,7 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>It neither grows nor shrinks: it has ways of its own to come, or none.</summary>
     public virtual bool ComesAtOnce => CoversAll;
 
-    /// <summary>The name of the button that takes what is the player's already: the guide leads there before it leads out.</summary>
+    /// <summary>The name of the button, or of what holds it, that takes what is the player's already: the guide leads there before it leads out.</summary>
     public virtual string? TakesBy => null;
 
     /// <summary>The player is in the middle of a game: the menu rests, and other windows wait for its end.</summary>

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Features.Roulette;
+using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Features.Badges.RuleWords;
@@ -24,8 +25,11 @@ static class MainBadges
     public static IEnumerable<RedDotCondition> SoulBox =>
         [new("SoulBox", static () => Lit(Saved.repeatBoxSoulTowerCnt.Value >= SoulsOfBox), OnSoulTowerClearChanged)];
 
-    public static IEnumerable<RedDotCondition> Friend => AffinityGift.All.Select(static gift => new RedDotCondition($"Friend/{gift.Step}",
-        () => Forced(gift.IsReady), Saved.npcDialogueCnt, Saved.npcDialogueRewardCnt));
+    public static IEnumerable<RedDotCondition> Friend =>
+    [
+        .. AffinityGift.All.Select(static gift => new RedDotCondition($"Friend/{gift.Step}", () => Forced(gift.IsReady), Saved.npcDialogueCnt, Saved.npcDialogueRewardCnt)),
+        new("Friend/Choice", static () => Forced(FriendsChoice.IsReady), Saved.npcDialogueCnt, Saved.npcDialogueRewardCnt),
+    ];
 
     public static IEnumerable<RedDotCondition> Ranking =>
         [new("Menu/Ranking", static () => Lit(Saved.stgRewardCnt.Value == 1), OnMissionChanged, OnAttendance)];

@@ -15,7 +15,8 @@ public static class FriendsChoice
     public static IEnumerable<int> Heroines => CharacterInfoManager.instance.characters
         .Where(static heroine => heroine.characterRank == CharacterRank.SR).Select(static heroine => heroine.index);
 
-    static bool IsReady => Affinity.Now == Affinity.Fondest && Player.npcDialogueRewardCnt.Value == GiftsBefore;
+    /// <summary>She may choose now.</summary>
+    public static bool IsReady => Affinity.Now == Affinity.Fondest && Player.npcDialogueRewardCnt.Value == GiftsBefore;
 
     /// <summary>Tells the player what is missing.</summary>
     public static bool AskWhetherReady()

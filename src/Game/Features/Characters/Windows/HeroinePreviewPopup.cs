@@ -22,6 +22,8 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
     DeedButton _choose = null!;
     HeroinePreview _shown = new(0);
 
+    public override string? TakesBy => _shown.CanBeChosen && FriendsChoice.IsReady ? "choose" : null;
+
     public override void PopupStart()
     {
         base.PopupStart();

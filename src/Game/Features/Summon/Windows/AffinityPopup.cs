@@ -16,6 +16,9 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
     readonly HeroineStage _friend = new(static () => { }, .96f) { Fills = true };
     GiftRow[] _gifts = [];
 
+    /// <summary>Any heroine will do, and so the hand goes to the first.</summary>
+    public override string? TakesBy => AffinityGift.OfGauge.FirstOrDefault(static gift => gift.IsReady) is { } gift ? NameOf(gift) : FriendsChoice.IsReady ? "choice" : null;
+
     public override void PopupStart()
     {
         base.PopupStart();
@@ -35,6 +38,8 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
         }, Leave);
     }
 
+    static string NameOf(AffinityGift gift) => $"gift {gift.Step}";
+
     static Panel Choice() => new(Style.Card)
     {
         Grow = 1,
@@ -48,7 +53,7 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
                 Content =
                 [
                     Words.Term("Summon/FriendsChoice", Style.HeadingText),
-                    new Grid { Grow = 1, Columns = Columns, CellHeight = 190, Gap = 8, Content = FriendsChoice.Heroines.Select(static heroine => PoolTile.Make(heroine, () => Preview(heroine))) },
+                    new Grid { Name = "choice", Grow = 1, Columns = Columns, CellHeight = 190, Gap = 8, Content = FriendsChoice.Heroines.Select(static heroine => PoolTile.Make(heroine, () => Preview(heroine))) },
                 ],
             },
         ],
@@ -72,7 +77,7 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
         public GiftRow(AffinityGift gift) : base(Style.Card)
         {
             _gift = gift;
-            Name = $"gift {gift.Step}";
+            Name = NameOf(gift);
             Height = 92;
             _place = new ClaimPlace(() => gift.Take()) { Width = 150, Height = 54 };
             var tickets = gift.Goods[0];

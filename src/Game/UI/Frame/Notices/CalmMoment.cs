@@ -23,7 +23,7 @@ public sealed class CalmMoment
         return true;
     }
 
-    /// <summary>Dialogs, rewards and reveals are to be seen to their end.</summary>
+    /// <summary>Dialogs, rewards and reveals are to be seen to their end, and a newcomer is led through what she opens.</summary>
     static bool LetsOthersIn(GameScenePopupIndex index) =>
-        PopupManager.instance.Find(index) is { CoversAll: false, Kind: WindowKind.Side or WindowKind.Full };
+        PopupManager.instance.Find(index) is { CoversAll: false, Kind: var kind } && (kind == WindowKind.Side || kind == WindowKind.Full && QuestManager.instance.IsPastGuide);
 }

@@ -61,7 +61,7 @@ sealed class GuideWay(Node screen)
     /// <summary>What covers the rest of the way has been seen.</summary>
     static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Gain(window) ?? Named(window, WayOut) : null;
 
-    static Node? Gain(PopupObjectParent window) => window.TakesBy is { } name && Named(window, name) is Button { Interactable: true } taking ? taking : null;
+    static Node? Gain(PopupObjectParent window) => window.TakesBy is { } name && Named(window, name) is { } place && (place as Button ?? FirstButton(place)) is { Interactable: true } taking ? taking : null;
 
     static Node? Reached(Node? place)
     {
