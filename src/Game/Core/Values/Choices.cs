@@ -15,6 +15,7 @@ public sealed partial class DB_PlayerGameData
     IEnumerable<(int Count, IEnumerable<DB_PrefInt> Values)> Choices =>
     [
         (characterAllCount, [equippedCharacter, .. subCharacterEquipArr, .. characterPresetOne, .. characterPresetTwo, .. characterPresetThree]),
+        (characterAllCount, [.. forestFormingArr, .. eastFormingArr, .. southFormingArr, .. mercenaryFormingArr, .. empireFormingArr, .. otherWorldFormingArr, .. worldRaidFormingArr]),
         (Weapons, [equippedWeapon]),
         (Rings, [equippedRing]),
         (ClassGear, [.. equipClassWeapon, .. equipClassAccessory]),
