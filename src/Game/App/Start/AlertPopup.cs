@@ -22,5 +22,5 @@ public sealed class AlertPopup() : PopupObjectParentStartScene(WindowKind.SmallD
     }
 
     protected override Node Build() =>
-        new WindowFrame("TD/APP_NAME", new QuestionFrame(context, QuestionFrame.Answer("TD/POPUP_OK", Leave, isMain: true)), Leave);
+        new WindowFrame("TD/APP_NAME", new QuestionFrame(context, QuestionFrame.Answer("TD/OK", Leave, isMain: true)), Leave);
 }

@@ -10,6 +10,6 @@ public static class RaidWindows
         if (RaidSeason.IsOn) PopupManager.instance.Popup(window);
         else
             UI_PopUp.MakePopUp_OK_CANCEL(
-                TD.Text("New/Popup_Guidance"), TD.Text("New/Competition_Raid_Season"), TD.POPUP_OK, null, TD.Text("Menu/Notice"), ZtServerAction.Ins.Goto_CAFE_Page);
+                TD.Text("New/Popup_Guidance"), TD.Text("New/Competition_Raid_Season"), TD.OK, null, TD.Text("Menu/Notice"), ZtServerAction.Ins.Goto_CAFE_Page);
     }
 }
