@@ -42,7 +42,7 @@ public sealed class EssencePopupTests : IDisposable
     {
         Assert.Equal(StageNames.World(14), Window.Find<Label>("world").Text);
         Press("2");
-        Assert.Equal((StageNames.World(14), "Unlocks at stage 2600."), (Window.Find<Label>("world").Text, UI_Controller.Ins.LastToast));
+        Assert.Equal((StageNames.World(14), "Unlocks at stage 2,600."), (Window.Find<Label>("world").Text, UI_Controller.Ins.LastToast));
         Press("0");
         Press("bottle3");
         Press("go");
