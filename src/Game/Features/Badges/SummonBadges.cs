@@ -17,8 +17,8 @@ static class SummonBadges
         .. PickUpRewards("Chosen", SummonKind.ChosenPickUp),
         .. Rewards("Gear/Weapons/Rewards", SummonKind.Weapons),
         .. Rewards("Gear/Rings/Rewards", SummonKind.Rings),
-        new("Summon/Gear/Weapons/Ad", static () => Lit(SummonKind.Weapons.AdDraws!.IsReady && QuestGate.IsOpen("Summon/Weapons")), OnDiamondChanged),
-        new("Summon/Gear/Rings/Ad", static () => Lit(SummonKind.Rings.AdDraws!.IsReady && QuestGate.IsOpen("Summon/Rings")), OnDiamondChanged),
+        new("Summon/Gear/Weapons/Ad", static () => Lit(SummonKind.Weapons.AdDraws!.IsReady && QuestGate.IsOpen("Summon/Weapons")), OnDiamondChanged, OnSummonRewardChanged),
+        new("Summon/Gear/Rings/Ad", static () => Lit(SummonKind.Rings.AdDraws!.IsReady && QuestGate.IsOpen("Summon/Rings")), OnDiamondChanged, OnSummonRewardChanged),
     ];
 
     /// <summary>Mails can bring draws, too.</summary>

@@ -17,12 +17,7 @@ public sealed class BadgeDayTests : IDisposable
     [Fact]
     public void None_lags_behind_its_rule_over_two_days_of_gifts_and_purchases()
     {
-        _server.Serve(_game, "guest");
-        Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
-        Player.questGuideNumber.Value = 254;
-        Player.adFree.Value = 2;
-        _game.Game.Load(new MainScene());
-        _game.Run(1);
+        Begin(adFree: 2);
         for (int day = 0; day < 2; day++)
         {
             Check("a new day");
@@ -40,10 +35,33 @@ public sealed class BadgeDayTests : IDisposable
         }
     }
 
+    [Fact]
+    public void An_ad_that_pays_draws_calls_again_when_it_has_rested()
+    {
+        Begin(adFree: 0);
+        Player.weaponAdsTime.Value = _game.Clock.UtcNow.LocalDateTime.AddMinutes(5).Ticks;
+        _game.Run(.1);
+        var badge = GameManager.instance.redDotManager["Summon/Gear/Weapons/Ad"];
+        Assert.False(badge.status);
+        _game.Clock.Pass(TimeSpan.FromMinutes(5));
+        _game.Run(.1);
+        Assert.True(badge.status);
+    }
+
     public void Dispose()
     {
         _game.Dispose();
         _server.Dispose();
+    }
+
+    void Begin(int adFree)
+    {
+        _server.Serve(_game, "guest");
+        Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
+        Player.questGuideNumber.Value = 254;
+        Player.adFree.Value = adFree;
+        _game.Game.Load(new MainScene());
+        _game.Run(1);
     }
 
     void Check(string after)
