@@ -76,8 +76,8 @@ sealed class CollectingRun
             Last.Amount = Earned;
             Best.Amount = Math.Max(Best.Amount, Earned);
             Visits.Value++;
+            Count();
         });
-        Count();
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
         GameScenePopupIndex? window = WindowOpens is null || QuestGate.IsOpen(WindowOpens) ? Window : null;
         return new(window, [new(goods.RewardKey, (double)paid)]);

@@ -24,9 +24,9 @@ sealed class ExplorationRun
             Data.exploreKey.Value--;
             OpenNextMap(stage + 1);
             _box = ExplorationBox.Fill(stage, isAuto: false, Diamonds);
+            QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
         });
         if (Data.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
-        QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
         return _box!;
     }
 

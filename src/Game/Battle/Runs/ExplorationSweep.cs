@@ -20,8 +20,8 @@ public static class ExplorationSweep
         {
             Explorer.Key.Value--;
             box = ExplorationBox.Fill(Explorer.Won - 1, isAuto: true, Diamonds);
+            QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
         });
-        QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
         return box;
     }
 }

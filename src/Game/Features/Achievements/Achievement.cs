@@ -70,7 +70,7 @@ public sealed class Achievement
         get
         {
             if (State != ClaimState.Taken) return $"{Write(Now)} / {Write(Goal)}";
-            string all = _finished != "" ? _finished : Write(_goals(_steps() - 1));
+            string all = _finished == "" ? Write(_goals(_steps() - 1)) : long.TryParse(_finished, out long last) ? Write(last) : _finished;
             return $"{all} / {all}";
         }
     }

@@ -15,11 +15,11 @@ static class QuestLog
         ZtAppServices.Ins.LogEvent("GQUEST", "START", number);
     }
 
-    /// <summary>Once for each quest, whenever the game ends.</summary>
+    /// <summary>Once for each quest of the guide, whenever the game ends. Past it the same mark belongs to the friends' talks.</summary>
     public static void Done()
     {
         var player = DB_PlayerGameData.Ins;
-        if (player.questLogDone.Value != 0) return;
+        if (player.questLogDone.Value != 0 || QuestManager.instance.IsPastGuide) return;
         player.questLogDone.Value = 1;
         ZtAppServices.Ins.LogEvent("GQUEST", "DONE", player.questGuideNumber.Value);
     }

@@ -12,7 +12,7 @@ static class QuestOpenings
         [72] = ("Events", GameScenePopupIndex.EventPopup, 2),
         [103] = ("Events", GameScenePopupIndex.EventPopup, 3),
         [142] = ("Roulette", GameScenePopupIndex.RoulettePopup, 0),
-        [252] = ("Events", GameScenePopupIndex.EventPopup, 1),
+        [252] = ("SevenDays", GameScenePopupIndex.EventPopup, 1),
     };
 
     public static void Open(int number)

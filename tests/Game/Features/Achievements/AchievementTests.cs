@@ -21,6 +21,7 @@ public sealed class AchievementTests : IDisposable
     [InlineData(6, 0, "- / F", ClaimState.Counting)]
     [InlineData(6, 8, "SSS / SSS", ClaimState.Taken)]
     [InlineData(13, 30, "30 / 30", ClaimState.Taken)]
+    [InlineData(16, 6, "20B / 20B", ClaimState.Taken)]
     [InlineData(25, 0, "0 / 100", ClaimState.Counting)]
     [InlineData(35, 116, "11,600 / 11,600", ClaimState.Taken)]
     public void Tells_how_far_the_player_is(int number, int claimed, string standing, ClaimState state)

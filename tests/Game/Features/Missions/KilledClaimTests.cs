@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Achievements;
+using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.Features.Missions;
@@ -7,7 +8,7 @@ namespace Tarnwick.Tests.Game.Features;
 
 public sealed class KilledClaimTests : IDisposable
 {
-    const int Score = 12_500;
+    const int Score = 12_500, Talks = 6;
 
     readonly KeptSaves _saves = new();
 
@@ -27,6 +28,7 @@ public sealed class KilledClaimTests : IDisposable
             AchievementBook.Choose(AchievementBook.Ins.All[0], HandGear.FirstEx + 2);
             MissionBoard.Repeat.ClaimAll();
             AchievementBook.Ins.ClaimAll();
+            for (int talk = 0; talk < Talks; talk++) TalkPay.Give(TalkBook.After(talk)!, AnswerTo(talk));
             foreach (var played in MiniGame.All) played.Finish(Score);
             foreach (var mission in MiniGame.Of("Gallery").Missions) mission.Claim();
             KeptSaves.End();
@@ -36,6 +38,8 @@ public sealed class KilledClaimTests : IDisposable
         Assert.Equal(paid.Order(), paid);
         Assert.True(paid.Distinct().Count() > 5);
     }
+
+    static FriendAnswer AnswerTo(int talk) => TalkBook.After(talk)!.Answers[0];
 
     static void Earn()
     {
@@ -56,13 +60,15 @@ public sealed class KilledClaimTests : IDisposable
             + 10 * ((23 - Player.repeatMergeWeapon.Value) / 5) + 10 * (Player.repeatSealGoal.Value - 10);
         int steps = 10 * Player.achievementRwdCnt[22].Value + 100 * Player.achievementRwdCnt[19].Value;
         int ofGames = 1000 * Player.halfGameQuest[0].Value;
+        int ofTalks = Enumerable.Range(0, Player.npcDialogueCnt.Value).Select(AnswerTo).Sum(static answer => answer.Pays.Kind == GoodsType.Diamond ? (int)answer.Pays.Count : 0);
         foreach (var played in MiniGame.All)
         {
             int times = played.IsPaid ? 1 : 0;
             Assert.Equal((500 * times, Score * times, Score * times), ((int)GoodsKind.Of(played.Coins).Amount, played.Best, played.Total));
         }
         Assert.Equal(500 * Player.halfGameQuest[10].Value, Player.characterPickUpTicket.Value);
-        Assert.Equal((missions + steps + ofGames, missions + steps + ofGames), (Player.diamond.Value, Player.accountAllGetDiamond.Value));
+        int paid = missions + steps + ofGames + ofTalks;
+        Assert.Equal((paid, paid), (Player.diamond.Value, Player.accountAllGetDiamond.Value));
         Assert.Equal(Player.achievementRwdCnt[0].Value, Player.weaponCount[HandGear.FirstEx + 2].Value);
         Assert.Equal(Player.dailyMonsterKill.Value == -1 ? 1 : 0, Player.dailyClearCount.Value);
         return Player.diamond.Value;

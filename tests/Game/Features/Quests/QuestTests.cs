@@ -76,6 +76,17 @@ public sealed class QuestTests : IDisposable
         Assert.False(Quests.IsFriends);
     }
 
+    /// <summary>Past the guide the mark tells whether the friends' present talk was begun.</summary>
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(260, 0)]
+    public void Only_a_done_quest_of_the_guide_is_logged(int number, int logged)
+    {
+        (Player.questGuideNumber.Value, Player.questLogDone.Value) = (number, 0);
+        QuestLog.Done();
+        Assert.Equal(logged, Player.questLogDone.Value);
+    }
+
     [Fact]
     public void The_server_can_silence_the_friend_without_ending_the_guide()
     {
