@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Badges;
 /// <summary>A better anvil, material that has gathered, and what the forge's extras hold.</summary>
 static class ForgeBadges
 {
-    public static IEnumerable<RedDotCondition> All => [new("Forge/Anvil", static () => Forced(Anvil.CanRise), OnEquipdustChanged)];
+    public static IEnumerable<RedDotCondition> All => [new("Forge/Anvil", static () => Forced(Anvil.CanRise), Saved.equipDust)];
 
     /// <summary>Every kill brings goods, so it is looked at often enough.</summary>
     public static IEnumerable<RedDotCondition> Material => [new("Material", static () => Lit(MaterialRecovery.IsFull), OnGoodsChanged)];

@@ -71,6 +71,7 @@ public sealed class ForgeCorner : Node
         _create.Active = hub.unlockMenuGoArr[CreateEntry].Shown;
         _material.Active = hub.unlockMenuGoArr[MaterialEntry].Shown;
         _auto.Active = _create.Active && Hammer.StrikesByItself;
+        ShowMade();
     }
 
     void ShowAmount()
@@ -86,8 +87,14 @@ public sealed class ForgeCorner : Node
         _deed.Text = Scene.Terms[isRunning ? "Forge/Stop" : "Hud/Create"];
         _auto.Color = isRunning ? Style.Mint : Style.Violet;
         _auto.Alpha = _create.Alpha = _forge.IsStopping ? .7f : 1;
-        if (_forge.State == ForgeState.Waiting && _create.Active) _made.Show(_forge.Chosen!.Value);
-        else if (_forge.State == ForgeState.Idle) _made.Clear();
+        ShowMade();
+    }
+
+    /// <summary>It lies behind the button, and so comes and goes with it.</summary>
+    void ShowMade()
+    {
+        if (!_create.Active || _forge.State == ForgeState.Idle) _made.Clear();
+        else if (_forge.State == ForgeState.Waiting) _made.Show(_forge.Chosen!.Value);
     }
 
     void Play(ForgeMoment moment)

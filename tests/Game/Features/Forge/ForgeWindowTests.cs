@@ -1,6 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Forge;
+using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
@@ -127,6 +128,28 @@ public sealed class ForgeWindowTests : ForgeTest
         Assert.Equal((agrees ? DungeonType.NORMAL : DungeonType.NORMAL_BOSS, agrees ? 1 : 0), (CurrentFight.Ins.dungeonType, ForgePresets.Current));
         Assert.Equal(agrees, PlayerStatManager.statData[Stat.multiplyDamage] < damage);
         Assert.Equal(ForgePresets.Current, Window.Find<PresetButtons>().Index);
+    }
+
+    [Fact]
+    public void What_comes_to_light_during_a_challenge_lies_on_the_anvil_afterwards()
+    {
+        Player.equipMaterial.Value = 1;
+        Enter(quest: 253);
+        var made = Game.Find<ForgedThing>();
+        Game.Press(Key.C);
+        Play(DungeonType.MINE);
+        Assert.Equal((ForgeState.Waiting, false), (Forge.State, made.IsLive));
+        Play(DungeonType.NORMAL);
+        Assert.True(made.IsLive);
+        Play(DungeonType.MINE);
+        Assert.False(made.IsLive);
+
+        void Play(DungeonType mode)
+        {
+            EnemySpawnManager.instance!.SetDungeonType(mode);
+            StageInitializer.InitStage(0, initBackground: true);
+            Game.Run(3);
+        }
     }
 
     /// <summary>A second press, or a double click, must never decide about an item.</summary>
