@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Core;

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Frame;

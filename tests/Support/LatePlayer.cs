@@ -1,6 +1,5 @@
 using Tarnwick.Game.Features.Abilities;
 using Tarnwick.Game.Features.Forge;
-using Tarnwick.Game.Features.Pets;
 
 namespace Tarnwick.Tests;
 

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Friend;
 
 /// <summary>What friends say beside their stories. Nothing of it is saved: each is told once while the game runs.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Friend;
 
 /// <summary>What friends and player say, in the game's language.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Friend;
 
 /// <summary>The first story ends with the player alone, who must choose one out of eleven heroines.</summary>

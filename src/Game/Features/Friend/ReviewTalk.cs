@@ -1,5 +1,4 @@
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Friend;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Offers;
 

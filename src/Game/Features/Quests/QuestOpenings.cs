@@ -1,5 +1,3 @@
-using Tarnwick.Game.UI;
-
 namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>Windows that some quests open when they are claimed: each has something new to show.</summary>

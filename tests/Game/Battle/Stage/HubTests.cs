@@ -1,7 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Stats;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 using unlockType = Tarnwick.Game.Core.UnlockEffectManager.unlockType;
 

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Abilities;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;

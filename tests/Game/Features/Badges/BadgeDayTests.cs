@@ -2,7 +2,6 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.Badges;
 

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Essence;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Stats;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Stats;

@@ -1,8 +1,4 @@
-using Tarnwick.Game.App;
-using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.MiniGames;
-using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features.MiniGames;

@@ -5,7 +5,6 @@ using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Quests;
-using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;

@@ -1,5 +1,4 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Skills;
 
 namespace Tarnwick.Tests.Game.Features;

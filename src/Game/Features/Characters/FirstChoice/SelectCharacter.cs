@@ -1,6 +1,5 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Characters;

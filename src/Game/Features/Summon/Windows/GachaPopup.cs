@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>All summons, a page for each family.</summary>
 public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
 {
-    public const int GearPage = 1, SkillPage = 2, ClassGearPage = 4;
+    public const int GearPage = 1, ClassGearPage = 4;
 
     /// <summary>Of each kind one that everybody dreams of.</summary>
     const int Best = 21;
