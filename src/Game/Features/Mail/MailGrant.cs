@@ -148,6 +148,7 @@ public sealed class MailGrant
     void GiveSkill(int skill, long copies)
     {
         Player.skillCount[skill].Amount += copies;
+        _changed.UnionWith([DataChanged.OnSkillDataChanged, DataChanged.OnSkillCountChanged]);
         if (Player.skillLevel[skill].Value > 0) return;
         Player.skillLevel[skill].Value = 1;
         TellOfFirst(changesStats: false);

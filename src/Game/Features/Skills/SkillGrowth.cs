@@ -37,6 +37,7 @@ public static class SkillGrowth
             Player.skillCount[skill].Amount += copies;
         });
         GlobalEventModule.EmitEvent(DataChanged.OnSkillDataChanged);
+        GlobalEventModule.EmitEvent(DataChanged.OnSkillCountChanged);
         if (isNew) GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);
     }
 

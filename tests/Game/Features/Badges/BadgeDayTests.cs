@@ -29,6 +29,8 @@ public sealed class BadgeDayTests : IDisposable
             Check("a subscription");
             new MailGrant([MailGift.Parse($"heroine.{20 + day}:1")]).Tell();
             Check("a heroine by mail");
+            new MailGrant([MailGift.Parse($"skill.{day}:50")]).Tell();
+            Check("skills by mail");
             _game.Clock.Pass(TimeSpan.FromSeconds(Today.Ins.SecondsLeft(ResetPeriod.Day) - 1));
             _game.Run(3);
         }
