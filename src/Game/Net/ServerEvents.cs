@@ -33,15 +33,23 @@ static class ServerEvents
     static void FollowPickups(DB_PlayerGameData data, ZtGameSetting setting)
     {
         DB_PrefInt[] rotations = [data.currentPickupRotationNum0, data.currentPickupRotationNum1, data.currentPickupRotationNum2];
+        bool hasTurned = false;
         for (int slot = 0; slot < rotations.Length; slot++)
         {
             int served = setting.i_pickup_idx[slot + 1];
-            if (served != -1 && served != rotations[slot].Value) StartPickup(data, slot, rotations[slot], served);
+            if (served == -1 || served == rotations[slot].Value) continue;
+            StartPickup(data, slot, rotations[slot], served);
+            hasTurned = true;
         }
         int select = setting.i_pickup_idx_2;
-        if (select < FirstSelectPickup || select == data.currentSelectPickupNum.Value) return;
-        StartPickup(data, rotations.Length, data.currentSelectPickupNum, select);
-        data.selectSummonNum.Value = 0;
+        if (select >= FirstSelectPickup && select != data.currentSelectPickupNum.Value)
+        {
+            StartPickup(data, rotations.Length, data.currentSelectPickupNum, select);
+            data.selectSummonNum.Value = 0;
+            hasTurned = true;
+        }
+        // who has their page open must not pay for somebody else
+        if (hasTurned) GlobalEventModule.EmitEvent(DataChanged.OnSummonRewardChanged);
     }
 
     static void StartPickup(DB_PlayerGameData data, int slot, DB_PrefInt rotation, int served)

@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Tests.Net;
 
@@ -259,13 +260,15 @@ public sealed class ServerTroubleTests : IDisposable
         Heartbeat();
         Player.pickupBuyCnt0.Value = 40;
         Player.pickupRwdCnt0.Value = 2;
+        int told = 0;
+        GlobalEventModule.AddEvent(DataChanged.OnSummonRewardChanged, _ => told++);
         Heartbeat();
-        Assert.Equal(40, Player.pickupBuyCnt0.Value);
+        Assert.Equal((40, 0), (Player.pickupBuyCnt0.Value, told));
         int before = Player.currentPickupRotationNum0.Value;
         _game.Clock.Pass(TimeSpan.FromDays(14));
         Heartbeat();
         Assert.NotEqual(before, Player.currentPickupRotationNum0.Value);
-        Assert.Equal((0, -1), (Player.pickupBuyCnt0.Value, Player.pickupRwdCnt0.Value));
+        Assert.Equal((0, -1, 1), (Player.pickupBuyCnt0.Value, Player.pickupRwdCnt0.Value, told));
     }
 
     [Fact]
