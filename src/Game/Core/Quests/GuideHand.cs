@@ -6,12 +6,12 @@ namespace Tarnwick.Game.Core;
 /// </summary>
 public sealed class GuideHand
 {
-    (Quest, int Won)? _known;
+    (Quest, int Won)? _known, _asked;
 
     public static GuideHand Ins => RunningGame.Current.Get<GuideHand>();
 
     /// <summary>The way to what is asked for; when that is done, only the quest itself is left to press.</summary>
-    public bool Leads => !Quests.IsDone && Quests.Present.HasHand && !Quests.IsReplaced && _known != Now;
+    public bool Leads => !Quests.IsDone && !Quests.IsReplaced && (Quests.Present.HasHand ? _known != Now : _asked == Now);
 
     /// <summary>A quest for several stages leads to each of their bosses.</summary>
     static (Quest, int) Now => (Quests.Present, Quests.Now);
@@ -23,8 +23,13 @@ public sealed class GuideHand
 
     public void GoFromBoss()
     {
-        if (Quests.Asks(EQuestType.StageReached)) _known = Now;
+        if (!Quests.Asks(EQuestType.StageReached)) return;
+        _known = Now;
+        _asked = null;
     }
+
+    /// <summary>She wants to be shown what no hand leads to by itself. It goes as soon as she gets on.</summary>
+    public void Ask() => _asked = Now;
 
     public void Come() => _known = null;
 }

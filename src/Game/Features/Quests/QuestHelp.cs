@@ -12,7 +12,9 @@ static class QuestHelp
         GuideHand.Ins.Come();
         SoundManager.instance.Play("Sounds/SFX/Pop");
         bool isFree = quests.IsPastGuide && !(quests.IsFriends && quests.Present.HasHand) && EnemySpawnManager.instance?.dungeonType.IsCampaign() == true;
-        if (isFree && Array.Find(quests.Present.Way, static step => step.Window != null) is { Window: { } window } first) Open(window, first.Place);
+        if (!isFree) return;
+        if (Array.Find(quests.Present.Way, static step => step.Window != null) is { Window: { } window } first) Open(window, first.Place);
+        else GuideHand.Ins.Ask();
     }
 
     static void Open(GameScenePopupIndex window, string page)

@@ -179,6 +179,22 @@ public sealed class GuideHandTests : IDisposable
     }
 
     [Fact]
+    public void Past_the_guide_it_comes_when_she_asks_and_goes_when_she_gets_on()
+    {
+        Player.questGuideNumber.Value = 254;
+        Begin();
+        SeeNews();
+        _game.Run(.5);
+        Assert.Null(Target);
+        _game.Click(_game.Find<QuestBar>());
+        _game.Run(.5);
+        Assert.Equal("boss", Target!.Name);
+        _game.Click(Target);
+        _game.Run(.5);
+        Assert.Null(Target);
+    }
+
+    [Fact]
     public void What_quests_pay_flies_to_where_it_is_spent()
     {
         Begin();
