@@ -4,7 +4,7 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Features.Abilities;
 
 /// <summary>The abilities as a page of the heroines' window: four sets, the seven places of one, and the dice that change them.</summary>
-public sealed class AbilitiesPanel : Row
+public sealed class AbilitiesPanel : Row, IGuided
 {
     const float AfterPlain = .05f, AfterGood = .1f, SheetWidth = 340, Edge = 14;
     const int Good = 3;
@@ -25,7 +25,6 @@ public sealed class AbilitiesPanel : Row
         _cards = [.. AbilitySet.All.Select(static (_, number) => new SetCard(number))];
         _presets = new PresetButtons(_cards, static set => AbilityWishes.Use(AbilitySet.All[set]), ChoiceLook.Cards, 84)
         {
-            Name = "presets",
             Now = static () => DB_PlayerGameData.Ins.abilityPresetIndex.Value,
             ClosedBy = static set => AbilitySet.All[set].IsOpen ? null : TD.Text("New/Ablilty_Preset_Lock"),
         };
@@ -36,6 +35,9 @@ public sealed class AbilitiesPanel : Row
         _refresher = this.Follows([DataChanged.OnAbilityPresetChanged, DataChanged.OnLanguageChanged, DataChanged.OnCharacterChanged], Write);
         GlobalEventModule.AddEvent(DataChanged.OnAbilityPresetChanged, _ => Reveal(), this);
     }
+
+    /// <summary>Whoever is to change sets still uses the first one.</summary>
+    public Node? GuideTarget => QuestManager.instance.Asks(EQuestType.ChangeAbilityPreset) ? _cards[1] : null;
 
     protected override void OnShown() => Reveal();
 
