@@ -75,6 +75,12 @@ public sealed class GuideHandTests : IDisposable
         PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
         _game.Run(.8);
         Assert.Null(Target);
+
+        Player.questLikeAbilityNumber.Value = 3;
+        Player.npcDialogueRewardCnt.Value = 3;
+        Player.npcDialogueCnt.Value = TalkBook.SecondBegins + 2 + 3 * 3;
+        _game.Run(.8);
+        Assert.Equal((true, true, null), (Quests.IsFriends, Quests.IsDone, Target));
     }
 
     [Fact]

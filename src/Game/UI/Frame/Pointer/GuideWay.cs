@@ -16,7 +16,7 @@ sealed class GuideWay(Node screen)
         if (!quests.IsDone && !GuideHand.Ins.Leads) return null;
         var place = quests.IsDone ? Reached(Named(screen, Reward)) : Wanted(quests.Present);
         // who has left the guide behind closes a window when she likes
-        return place ?? (quests.IsPastGuide && !quests.IsFriends ? null : Reached(OutOfTheWay()));
+        return place ?? (quests.IsPastGuide && !GuideHand.Ins.Leads ? null : Reached(OutOfTheWay()));
     }
 
     /// <summary>The place of this name, if it shows.</summary>
