@@ -1,6 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
@@ -146,6 +147,22 @@ public sealed class GuideHandTests : IDisposable
         _game.Click(Target);
         _game.Run(.5);
         Assert.Null(Target);
+    }
+
+    [Fact]
+    public void It_takes_what_waits_in_a_window_before_it_leads_to_the_next_one()
+    {
+        Begin();
+        Player.questGuideNumber.Value = 252;
+        Player.sevenAttendanceCnt.Value = 1;
+        Player.sevenCharacterSumCnt.Value = 30;
+        SeeNews();
+        _game.Open(GameScenePopupIndex.EventPopup, EventTab.SevenDays);
+        Assert.Equal("claim", Target!.Name);
+        _game.Click(Target);
+        _game.Run(.8);
+        _game.Press(HeadlessGame.ButtonOf("main", GameScenePopupIndex.ItemEarnPopup));
+        Assert.Equal("menu4", Target!.Name);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class EventPopup() : PopupObjectParent(WindowKind.Full)
 
     TabPages _pages = null!;
 
-    public override string TakesBy => "claim all";
+    public override string TakesBy => _pages.Chosen == EventTab.SevenDays ? "claim" : "claim all";
 
     public override void PopupStart()
     {

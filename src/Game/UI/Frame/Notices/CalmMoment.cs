@@ -23,7 +23,8 @@ public sealed class CalmMoment
         return true;
     }
 
-    /// <summary>Dialogs, rewards and reveals are to be seen to their end, and a newcomer is led through what she opens.</summary>
-    static bool LetsOthersIn(GameScenePopupIndex index) =>
-        PopupManager.instance.Find(index) is { CoversAll: false, Kind: var kind } && (kind == WindowKind.Side || kind == WindowKind.Full && QuestManager.instance.IsPastGuide);
+    /// <summary>Dialogs, rewards and reveals are to be seen to their end. A newcomer is led through all that she opens but the forge, which stays.</summary>
+    static bool LetsOthersIn(GameScenePopupIndex index) => QuestManager.instance.IsPastGuide
+        ? PopupManager.instance.Find(index) is { CoversAll: false, Kind: WindowKind.Side or WindowKind.Full }
+        : index == GameScenePopupIndex.RanodmEquipSlotPopup;
 }

@@ -14,9 +14,11 @@ sealed class GuideWay(Node screen)
         if (PopupManager.instance.IsPlaying) return null;
         var quests = QuestManager.instance;
         if (!quests.IsDone && !GuideHand.Ins.Leads) return null;
-        var place = quests.IsDone ? Reached(Named(screen, Reward)) : Wanted(quests.Present);
-        // who has left the guide behind closes a window when she likes
-        return place ?? (quests.IsPastGuide && !GuideHand.Ins.Leads ? null : Reached(OutOfTheWay()));
+        // who has left the guide behind does in a window what she likes
+        var window = quests.IsPastGuide && !GuideHand.Ins.Leads ? null : Top is { Kind: not WindowKind.Side } top ? top : null;
+        return Reached(window is null ? null : Gain(window))
+            ?? (quests.IsDone ? Reached(Named(screen, Reward)) : Wanted(quests.Present))
+            ?? Reached(window is null ? null : Named(window, WayOut));
     }
 
     /// <summary>The place of this name, if it shows.</summary>
@@ -58,9 +60,7 @@ sealed class GuideWay(Node screen)
         return false;
     }
 
-    /// <summary>What covers the rest of the way has been seen.</summary>
-    static Node? OutOfTheWay() => Top is { Kind: not WindowKind.Side } window ? Gain(window) ?? Named(window, WayOut) : null;
-
+    /// <summary>What is hers already comes before the rest of the way.</summary>
     static Node? Gain(PopupObjectParent window) => window.TakesBy is { } name && Named(window, name) is { } place && (place as Button ?? FirstButton(place)) is { Interactable: true } taking ? taking : null;
 
     static Node? Reached(Node? place)
