@@ -45,6 +45,11 @@ public sealed class OfferStoryTests : IDisposable
             Assert.False(IsOpen);
             _game.Press(Key.Enter);
         }
+        // and a newcomer is not stopped on her way
+        PopupManager.instance.Popup(GameScenePopupIndex.BasicUpgradePopup);
+        _game.Run(2);
+        Assert.False(IsOpen);
+        PopupManager.instance.HidePopupAll();
         _game.Run(2);
         Assert.True(IsOpen);
         _game.KeepPicture("offer");
