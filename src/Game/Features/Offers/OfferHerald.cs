@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
@@ -8,6 +9,10 @@ namespace Tarnwick.Game.Features.Offers;
 public sealed class OfferHerald : Node
 {
     readonly CalmMoment _calm = new();
+
+    /// <summary>A boss or a run is watched to its end, unless bosses follow each other by themselves.</summary>
+    static bool IsChallenging => CurrentFight.Ins.dungeonType is var fight && fight != DungeonType.NORMAL
+        && !(fight == DungeonType.NORMAL_BOSS && GameManager.instance.autoBossBattleToggle);
 
     protected override void OnWake()
     {
@@ -21,7 +26,7 @@ public sealed class OfferHerald : Node
         if (LimitedOffers.Ins.Unseen is not { } offer || GameOptions.Current.PlaysByItself) return;
         // the shop has a tab for them, and a click on one of its prices must not meet another one
         if (PopupManager.instance.IsOpen(GameScenePopupIndex.ShopPopup)) return;
-        if (AwayHerald.HasNews || !_calm.HasCome(Scene.Clock.RealDelta)) return;
+        if (AwayHerald.HasNews || IsChallenging || !_calm.HasCome(Scene.Clock.RealDelta)) return;
         LimitedOffers.Ins.Seen();
         if (offer.Runs) PopupManager.instance.PopupByItself(GameScenePopupIndex.HotDealPopup, offer.Slot);
     }

@@ -50,6 +50,10 @@ public sealed class OfferStoryTests : IDisposable
         _game.Run(2);
         Assert.False(IsOpen);
         PopupManager.instance.HidePopupAll();
+        CurrentFight.Ins.dungeonType = DungeonType.NORMAL_BOSS;
+        _game.Run(2);
+        Assert.False(IsOpen);
+        CurrentFight.Ins.dungeonType = DungeonType.NORMAL;
         _game.Run(2);
         Assert.True(IsOpen);
         _game.KeepPicture("offer");
