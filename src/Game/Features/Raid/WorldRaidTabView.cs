@@ -62,7 +62,11 @@ public sealed class WorldRaidTabView() : PopupObjectParent(WindowKind.Full)
         _ends.Countdown.RanOut += Write;
         var player = DB_PlayerGameData.Ins;
         this.Follows(
-            [.. player.worldRaidRecords, player.worldraidRewardAvail, player.worldraidWeekRwdAvail, RankingBoards.Ins[RankingBoards.FirstOfRaid], .. RaidBoss.Round.Select(static boss => RankingBoards.Ins[boss.Board]), DataChanged.OnAttendance, DataChanged.OnLanguageChanged], Write);
+            [
+                .. player.worldRaidRecords, player.worldraidRewardAvail, player.worldraidWeekRwdAvail,
+                RankingBoards.Ins[RankingBoards.FirstOfRaid], .. RaidBoss.Round.Select(static boss => RankingBoards.Ins[boss.Board]),
+                DataChanged.OnAttendance, DataChanged.OnLanguageChanged,
+            ], Write);
         _forming.Changed += WriteParty;
         return new WindowFrame("Hud/WorldRaid", new Row
         {
@@ -83,7 +87,7 @@ public sealed class WorldRaidTabView() : PopupObjectParent(WindowKind.Full)
                 Y = 14,
                 Gap = 4,
                 Items = Align.Start,
-                Content = [_name, new Button(Style.Pill, Tell) { Name = "about", Tip = static () => new BossTip(Boss!), Height = 48, Pad = new(8, 4, 18, 4), Content = [new Row { Gap = 8, Content = [_class, _favours, _has] }] }],
+                Content = [_name, About()],
             },
             new Row
             {
@@ -94,6 +98,15 @@ public sealed class WorldRaidTabView() : PopupObjectParent(WindowKind.Full)
                 Content = [new Column { Grow = 1, Along = Align.End, Content = [new Node { Height = ListHeight, Content = [_facts, _list] }] }, _sheet],
             },
         ],
+    };
+
+    Button About() => new(Style.Pill, Tell)
+    {
+        Name = "about",
+        Tip = static () => new BossTip(Boss!),
+        Height = 48,
+        Pad = new(8, 4, 18, 4),
+        Content = [new Row { Gap = 8, Content = [_class, _favours, _has] }],
     };
 
     /// <summary>It rises in place of the grades.</summary>

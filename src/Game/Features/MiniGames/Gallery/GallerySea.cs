@@ -18,7 +18,7 @@ sealed class GallerySea : Node
     public GallerySea()
     {
         Fills = true;
-        Content = [new Sky { Fills = true }, _waves[0], _boat, _waves[1], _waves[2]];
+        Content = [new GameBackdrop("gallery", GalleryBeach.PaintSky, Style.Sky.Lit(.5f)) { Fills = true }, _waves[0], _boat, _waves[1], _waves[2]];
     }
 
     protected override void LayOut(SKRect room)
@@ -38,14 +38,5 @@ sealed class GallerySea : Node
         float swing = MathF.Sin(_time * MathF.Tau / SwaySeconds);
         for (int i = 0; i < _waves.Length; i++) _waves[i].ShiftX = Sways[i] * swing;
         (_boat.ShiftX, _boat.ShiftY) = (30 * MathF.Sin(_time * .4f), 4 * MathF.Sin(_time * 1.7f));
-    }
-
-    sealed class Sky : Scenery
-    {
-        protected override string Subject => "gallery";
-
-        protected override Action<SKCanvas> Painter(SKSize size) => canvas => GalleryBeach.PaintSky(new Ink(canvas) { Line = 4, Relief = 6 }, size);
-
-        protected override void Sketch(SKCanvas canvas) => canvas.DrawRect(Bounds, Pens.Fill(Style.Sky.Lit(.5f)));
     }
 }

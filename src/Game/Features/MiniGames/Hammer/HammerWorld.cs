@@ -27,7 +27,7 @@ public sealed class HammerWorld : MiniGameWorld
         Solid = true;
         _shaken = new Node { Fills = true, Content = [_fire, _anvil, _sparks, _hilda] };
         foreach (var part in (Node[])[_shaken, _bar, _shout]) Field.Add(part);
-        Content = [new Room { Fills = true }, Field, _button];
+        Content = [new GameBackdrop("smithy", SmithyRoom.Paint, SmithyRoom.Dark) { Fills = true }, Field, _button];
     }
 
     public override Node Board => _board;
@@ -135,13 +135,4 @@ public sealed class HammerWorld : MiniGameWorld
             },
         ],
     };
-
-    sealed class Room : Scenery
-    {
-        protected override string Subject => "smithy";
-
-        protected override Action<SKCanvas> Painter(SKSize size) => canvas => SmithyRoom.Paint(new Ink(canvas) { Line = 4, Relief = 6 }, size);
-
-        protected override void Sketch(SKCanvas canvas) => canvas.DrawRect(Bounds, Pens.Fill(SmithyRoom.Dark));
-    }
 }

@@ -21,7 +21,7 @@ public sealed class RhythmWorld : MiniGameWorld
     {
         Solid = true;
         foreach (var part in (Node[])[_moon, _lark, _melodia, _lanes]) Field.Add(part);
-        Content = [new Stage { Fills = true }, _dusk, Field, _fans];
+        Content = [new GameBackdrop("rhythm", RhythmStage.Paint, RhythmStage.Dusk) { Fills = true }, _dusk, Field, _fans];
     }
 
     public override Node Board => _board;
@@ -117,13 +117,4 @@ public sealed class RhythmWorld : MiniGameWorld
 
     static RhythmSingerView Singer(string name, RhythmSinger singer, SKColor color, float toMiddle) =>
         new(name, singer, color, toMiddle) { Pin = new(0, 0, RhythmRoad.Middle - toMiddle * RhythmStage.Singer, RhythmStage.Floor), Width = 0, Height = 0 };
-
-    sealed class Stage : Scenery
-    {
-        protected override string Subject => "rhythm";
-
-        protected override Action<SKCanvas> Painter(SKSize size) => canvas => RhythmStage.Paint(new Ink(canvas) { Line = 4, Relief = 6 }, size);
-
-        protected override void Sketch(SKCanvas canvas) => canvas.DrawRect(Bounds, Pens.Fill(RhythmStage.Dusk));
-    }
 }

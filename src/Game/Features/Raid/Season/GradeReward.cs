@@ -1,18 +1,14 @@
-using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
-
 namespace Tarnwick.Game.Features.Raid;
 
 /// <summary>Each day pays once for the grade that the player had when it began.</summary>
 public static class GradeReward
 {
-    const int Waits = 1, SaveReason = 63;
+    const int SaveReason = 63;
 
     /// <summary>The one that pays today; nothing without one.</summary>
     public static RaidGrade? Today => RaidBoss.OfSeason?.GradeOfDay.Value is > 0 and var grade ? RaidGrade.All[grade - 1] : null;
 
-    public static bool IsWaiting => Today != null && Player.worldraidRewardAvail.Value == Waits;
+    public static bool IsWaiting => Today != null && Player.worldraidRewardAvail.Value == RaidReward.Waits;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
@@ -25,14 +21,6 @@ public static class GradeReward
     public static void Claim()
     {
         if (!IsWaiting || Today is not { } grade) return;
-        List<ItemEarnDataContainer> given = [];
-        DB_Pref.SaveTogether(() =>
-        {
-            Player.worldraidRewardAvail.Value = 0;
-            given.AddRange(Of(grade).Select(static goods => goods.Give()));
-        });
-        ItemEarnPopup.ShowPopup(given);
-        GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        RaidReward.Give(Player.worldraidRewardAvail, Of(grade), SaveReason);
     }
 }

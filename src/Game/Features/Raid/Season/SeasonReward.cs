@@ -1,7 +1,5 @@
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Net;
-using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Raid;
 
@@ -14,7 +12,7 @@ public sealed record SeasonPrize(int From, GoodsAmount[] Goods);
 /// </summary>
 public static class SeasonReward
 {
-    const int Waits = 1, SaveReason = 64;
+    const int SaveReason = 64;
 
     /// <summary>The first place comes first.</summary>
     public static IReadOnlyList<SeasonPrize> Prizes { get; } = GameTable.Open("raid-season-rewards.csv")
@@ -29,7 +27,7 @@ public static class SeasonReward
     /// <summary>Whether the player fought in it.</summary>
     public static bool WasThere => Boss?.GradeOfDay.Value > 0;
 
-    public static bool IsWaiting => WasThere && Player.worldraidWeekRwdAvail.Value == Waits;
+    public static bool IsWaiting => WasThere && Player.worldraidWeekRwdAvail.Value == RaidReward.Waits;
 
     /// <summary>0 without one; null until the server has told.</summary>
     public static int? Place => Board is { State: StandingsState.Here } board ? board.OwnPlace : null;
@@ -44,14 +42,6 @@ public static class SeasonReward
     public static void Claim()
     {
         if (!IsWaiting || Place is not { } place) return;
-        List<ItemEarnDataContainer> given = [];
-        DB_Pref.SaveTogether(() =>
-        {
-            Player.worldraidWeekRwdAvail.Value = 0;
-            given.AddRange(PrizeOf(place).Goods.Select(static goods => goods.Give()));
-        });
-        ItemEarnPopup.ShowPopup(given);
-        GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        RaidReward.Give(Player.worldraidWeekRwdAvail, PrizeOf(place).Goods, SaveReason);
     }
 }
