@@ -23,8 +23,8 @@ public sealed class RaidResult
         Last = new(boss, damage, before, Keep(boss, damage), LeaderIsFavoured, party);
         RankingBoards.Ins.SaveRaid(CloudSaveCode);
         PetGrade.TellMissions();
-        PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
-        PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidResultPopup);
+        PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
+        PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidResultPopup);
     }
 
     /// <summary>Records are kept in whole units that the server sets.</summary>

@@ -18,7 +18,6 @@ public sealed partial class EnemySpawnManager
         var mode = dungeonType;
         GameManager.instance.isStageChange = true;
         BossTimeManager.instance?.StopTimer();
-        if (mode.IsCampaign()) QuestManager.instance.CountWonStage();
         if (mode == DungeonType.NORMAL) CompleteNormal();
         else CompleteOther(mode);
         if (++_wonSinceCleaning > ZtGameSetting.Ins.i_gc_coolcount)

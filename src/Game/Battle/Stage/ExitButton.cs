@@ -17,6 +17,6 @@ public static class ExitButton
         enemies.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
         SoundManager.instance.Play("Sounds/SFX/BattleStart");
-        if (wasRaid) PopupManager.instance.PopupByItself(GameScenePopupIndex.WorldRaidTabView);
+        if (wasRaid) PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
     }
 }

@@ -12,7 +12,6 @@ public sealed class QuestKind
         IsCounted = row.Has("counted");
         _progress = row.Has("progress") ? PlayerProgress.Of(row.Text("progress")) : null;
         _stopsAtGoal = row.Has("stopsAtGoal");
-        Window = row.Has("window") ? row.Enum<GameScenePopupIndex>("window") : null;
         Way = row.List("way");
         IsShownForFriend = row.Has("alsoForFriend");
     }
@@ -21,8 +20,6 @@ public sealed class QuestKind
 
     /// <summary>Its deeds are counted while it is asked for; other kinds read what the player has anyway.</summary>
     public bool IsCounted { get; }
-
-    public GameScenePopupIndex? Window { get; }
 
     /// <summary>The places to press, one after the other. Those of a window stand behind its name and a colon each.</summary>
     public string[] Way { get; }

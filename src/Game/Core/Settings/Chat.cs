@@ -14,16 +14,6 @@ public sealed partial class ZtGameSetting
     public int i_chat_stoptime = 60;
 
     public readonly NumberedSetting<int> i_chat_stop = new(0, [0, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
-    public int i_chat_stop_0 => i_chat_stop[0];
-    public int i_chat_stop_1 => i_chat_stop[1];
-    public int i_chat_stop_2 => i_chat_stop[2];
-    public int i_chat_stop_3 => i_chat_stop[3];
-    public int i_chat_stop_4 => i_chat_stop[4];
-    public int i_chat_stop_5 => i_chat_stop[5];
-    public int i_chat_stop_6 => i_chat_stop[6];
-    public int i_chat_stop_7 => i_chat_stop[7];
-    public int i_chat_stop_8 => i_chat_stop[8];
-    public int i_chat_stop_9 => i_chat_stop[9];
 
     public int i_chat_global_eng = 1;
     public int i_chat_global_kor = 1;

@@ -11,14 +11,6 @@ public sealed partial class ZtGameSetting
 
     [NotLoaded]
     public readonly NumberedSetting<int> i_pury_slot_lev = new(0, [100, 200, 300, 400, 500, 600, 700, 800, 1000]);
-    public int i_pury_slot_lev_0 => i_pury_slot_lev[0];
-    public int i_pury_slot_lev_1 => i_pury_slot_lev[1];
-    public int i_pury_slot_lev_2 => i_pury_slot_lev[2];
-    public int i_pury_slot_lev_3 => i_pury_slot_lev[3];
-    public int i_pury_slot_lev_4 => i_pury_slot_lev[4];
-    public int i_pury_slot_lev_5 => i_pury_slot_lev[5];
-    public int i_pury_slot_lev_6 => i_pury_slot_lev[6];
-    public int i_pury_slot_lev_7 => i_pury_slot_lev[7];
     public int i_pury_slot_lev_8 => i_pury_slot_lev[8];
 
     [NotLoaded] public float f_pury_rate_n = .406f;
@@ -45,14 +37,6 @@ public sealed partial class ZtGameSetting
 
     [NotLoaded]
     public readonly NumberedSetting<int> i_tree_slot_lev = new(0, [100, 200, 300, 400, 500, 600, 700, 800, 1000]);
-    public int i_tree_slot_lev_0 => i_tree_slot_lev[0];
-    public int i_tree_slot_lev_1 => i_tree_slot_lev[1];
-    public int i_tree_slot_lev_2 => i_tree_slot_lev[2];
-    public int i_tree_slot_lev_3 => i_tree_slot_lev[3];
-    public int i_tree_slot_lev_4 => i_tree_slot_lev[4];
-    public int i_tree_slot_lev_5 => i_tree_slot_lev[5];
-    public int i_tree_slot_lev_6 => i_tree_slot_lev[6];
-    public int i_tree_slot_lev_7 => i_tree_slot_lev[7];
     public int i_tree_slot_lev_8 => i_tree_slot_lev[8];
 
     [NotLoaded] public float f_tree_rate_n = .406f;
@@ -70,15 +54,6 @@ public sealed partial class ZtGameSetting
     public int i_slate_sweep_lev = 300;
 
     public readonly NumberedSetting<int> i_slate_slot_lev = new(0, [100, 200, 300, 400, 500, 600, 700, 800, 900, 1000]);
-    public int i_slate_slot_lev_0 => i_slate_slot_lev[0];
-    public int i_slate_slot_lev_1 => i_slate_slot_lev[1];
-    public int i_slate_slot_lev_2 => i_slate_slot_lev[2];
-    public int i_slate_slot_lev_3 => i_slate_slot_lev[3];
-    public int i_slate_slot_lev_4 => i_slate_slot_lev[4];
-    public int i_slate_slot_lev_5 => i_slate_slot_lev[5];
-    public int i_slate_slot_lev_6 => i_slate_slot_lev[6];
-    public int i_slate_slot_lev_7 => i_slate_slot_lev[7];
-    public int i_slate_slot_lev_8 => i_slate_slot_lev[8];
     public int i_slate_slot_lev_9 => i_slate_slot_lev[9];
 
     [NotLoaded] public float f_slate_rate_n = .406f;
@@ -96,39 +71,14 @@ public sealed partial class ZtGameSetting
     public int i_orb_sweep_lev = 300;
 
     public readonly NumberedSetting<float> f_orb_rate_c = new(0, [1, .9f, .8f, .7f, .5f]);
-    public float f_orb_rate_c_0 => f_orb_rate_c[0];
-    public float f_orb_rate_c_1 => f_orb_rate_c[1];
-    public float f_orb_rate_c_2 => f_orb_rate_c[2];
-    public float f_orb_rate_c_3 => f_orb_rate_c[3];
-    public float f_orb_rate_c_4 => f_orb_rate_c[4];
 
     public readonly NumberedSetting<float> f_orb_rate_uc = new(0, [.8f, .7f, .6f, .5f, .4f]);
-    public float f_orb_rate_uc_0 => f_orb_rate_uc[0];
-    public float f_orb_rate_uc_1 => f_orb_rate_uc[1];
-    public float f_orb_rate_uc_2 => f_orb_rate_uc[2];
-    public float f_orb_rate_uc_3 => f_orb_rate_uc[3];
-    public float f_orb_rate_uc_4 => f_orb_rate_uc[4];
 
     public readonly NumberedSetting<float> f_orb_rate_r = new(0, [.45f, .4f, .35f, .3f, .25f]);
-    public float f_orb_rate_r_0 => f_orb_rate_r[0];
-    public float f_orb_rate_r_1 => f_orb_rate_r[1];
-    public float f_orb_rate_r_2 => f_orb_rate_r[2];
-    public float f_orb_rate_r_3 => f_orb_rate_r[3];
-    public float f_orb_rate_r_4 => f_orb_rate_r[4];
 
     public readonly NumberedSetting<float> f_orb_rate_sr = new(0, [.35f, .25f, .2f, .15f, .1f]);
-    public float f_orb_rate_sr_0 => f_orb_rate_sr[0];
-    public float f_orb_rate_sr_1 => f_orb_rate_sr[1];
-    public float f_orb_rate_sr_2 => f_orb_rate_sr[2];
-    public float f_orb_rate_sr_3 => f_orb_rate_sr[3];
-    public float f_orb_rate_sr_4 => f_orb_rate_sr[4];
 
     public readonly NumberedSetting<float> f_orb_rate_ur = new(0, [.25f, .2f, .15f, .1f, .05f]);
-    public float f_orb_rate_ur_0 => f_orb_rate_ur[0];
-    public float f_orb_rate_ur_1 => f_orb_rate_ur[1];
-    public float f_orb_rate_ur_2 => f_orb_rate_ur[2];
-    public float f_orb_rate_ur_3 => f_orb_rate_ur[3];
-    public float f_orb_rate_ur_4 => f_orb_rate_ur[4];
 
     // Characters, abilities, skills and enchanting
     public float f_base_stamina_c;
@@ -141,12 +91,6 @@ public sealed partial class ZtGameSetting
     public float f_base_stamina_rate_ur = 1;
 
     public readonly NumberedSetting<int> i_ability_unlock = new(1, [10, 20, 50, 80, 100, 150]);
-    public int i_ability_unlock_1 => i_ability_unlock[1];
-    public int i_ability_unlock_2 => i_ability_unlock[2];
-    public int i_ability_unlock_3 => i_ability_unlock[3];
-    public int i_ability_unlock_4 => i_ability_unlock[4];
-    public int i_ability_unlock_5 => i_ability_unlock[5];
-    public int i_ability_unlock_6 => i_ability_unlock[6];
 
     public readonly NumberedSetting<int> i_skill_unlock = new(1, [90, 120, 150, 200, 300, 400, 500]);
     public int i_skill_unlock_1 => i_skill_unlock[1];

@@ -6,17 +6,6 @@ public sealed partial class ZtGameSetting
     public int i_error_log_user_no = -1;
 
     public readonly NumberedSetting<int> i_err_log_db = new(1, [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1]);
-    public int i_err_log_db_1 => i_err_log_db[1];
-    public int i_err_log_db_2 => i_err_log_db[2];
-    public int i_err_log_db_3 => i_err_log_db[3];
-    public int i_err_log_db_4 => i_err_log_db[4];
-    public int i_err_log_db_5 => i_err_log_db[5];
-    public int i_err_log_db_6 => i_err_log_db[6];
-    public int i_err_log_db_7 => i_err_log_db[7];
-    public int i_err_log_db_8 => i_err_log_db[8];
-    public int i_err_log_db_9 => i_err_log_db[9];
-    public int i_err_log_db_10 => i_err_log_db[10];
-    public int i_err_log_db_11 => i_err_log_db[11];
 
     // Cloud save
     public int i_cloud_save_all = 1;

@@ -24,20 +24,8 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt allDailyFloor = new("dTotalFloor");
 
     public readonly Numbered<DB_PrefInt> dailyDungeonClearCount = Ints("dailyClearCnt", 0, 5);
-    public DB_PrefInt dailyDungeonClearCount0 => dailyDungeonClearCount[0];
-    public DB_PrefInt dailyDungeonClearCount1 => dailyDungeonClearCount[1];
-    public DB_PrefInt dailyDungeonClearCount2 => dailyDungeonClearCount[2];
-    public DB_PrefInt dailyDungeonClearCount3 => dailyDungeonClearCount[3];
-    public DB_PrefInt dailyDungeonClearCount4 => dailyDungeonClearCount[4];
-    public DB_PrefInt dailyDungeonClearCount5 => dailyDungeonClearCount[5];
 
     public readonly Numbered<DB_PrefInt> dailyDungeonClearSumCount = Ints("dailyClearSumCnt", 0, 5);
-    public DB_PrefInt dailyDungeonClearSumCount0 => dailyDungeonClearSumCount[0];
-    public DB_PrefInt dailyDungeonClearSumCount1 => dailyDungeonClearSumCount[1];
-    public DB_PrefInt dailyDungeonClearSumCount2 => dailyDungeonClearSumCount[2];
-    public DB_PrefInt dailyDungeonClearSumCount3 => dailyDungeonClearSumCount[3];
-    public DB_PrefInt dailyDungeonClearSumCount4 => dailyDungeonClearSumCount[4];
-    public DB_PrefInt dailyDungeonClearSumCount5 => dailyDungeonClearSumCount[5];
 
     public readonly DB_PrefInt dailyDungeonEnterCount = new("entCntDa");
     public readonly DB_PrefInt treasureIslandEnterCount = new("entCntTr");
@@ -61,12 +49,6 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt beforeWorldRaidType = new("wrBType");
 
     public readonly Numbered<DB_PrefInt> worldRaidReset = Ints("wrRReset", 0, 5);
-    public DB_PrefInt worldRaidReset0 => worldRaidReset[0];
-    public DB_PrefInt worldRaidReset1 => worldRaidReset[1];
-    public DB_PrefInt worldRaidReset2 => worldRaidReset[2];
-    public DB_PrefInt worldRaidReset3 => worldRaidReset[3];
-    public DB_PrefInt worldRaidReset4 => worldRaidReset[4];
-    public DB_PrefInt worldRaidReset5 => worldRaidReset[5];
 
     public readonly DB_PrefInt[] worldRaidFormingArr = IntArray("wrTeam", 5, -1);
     public readonly DB_PrefInt[] worldraidBuyLimits = IntArray("wrBuyCnt", 14);

@@ -4,14 +4,8 @@ public sealed partial class DB_PlayerGameData
 {
     // Play-time rewards
     public readonly Numbered<DB_PrefInt> timeRwd = Ints("timeRwd", 1, 3);
-    public DB_PrefInt timeRwd1 => timeRwd[1];
-    public DB_PrefInt timeRwd2 => timeRwd[2];
-    public DB_PrefInt timeRwd3 => timeRwd[3];
 
     public readonly Numbered<DB_PrefInt> timeRwdCnt = Ints("timeRwdCnt", 1, 3);
-    public DB_PrefInt timeRwdCnt1 => timeRwdCnt[1];
-    public DB_PrefInt timeRwdCnt2 => timeRwdCnt[2];
-    public DB_PrefInt timeRwdCnt3 => timeRwdCnt[3];
 
     // Seven-day attendance events
     public readonly DB_PrefInt currentSevenAttNum = new("cSACnt");

@@ -9,7 +9,6 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt fishFood3 = new("fishFood2");
 
     public readonly Numbered<DB_PrefInt> fishShopLimit = Ints("fishShopBuyCnt", 0, 2);
-    public DB_PrefInt fishShopLimit0 => fishShopLimit[0];
     public DB_PrefInt fishShopLimit1 => fishShopLimit[1];
     public DB_PrefInt fishShopLimit2 => fishShopLimit[2];
 

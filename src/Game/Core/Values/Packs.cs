@@ -108,12 +108,9 @@ public sealed partial class DB_PlayerGameData
     public DB_PrefInt pickupBuyCnt0 => pickupBuyCnt[0];
     public DB_PrefInt pickupBuyCnt1 => pickupBuyCnt[1];
     public DB_PrefInt pickupBuyCnt2 => pickupBuyCnt[2];
-    public DB_PrefInt pickupBuyCnt3 => pickupBuyCnt[3];
 
     public readonly Numbered<DB_PrefInt> pickupRwdCnt = Ints("pickupRwdCnt", 0, 3, initial: -1);
     public DB_PrefInt pickupRwdCnt0 => pickupRwdCnt[0];
-    public DB_PrefInt pickupRwdCnt1 => pickupRwdCnt[1];
-    public DB_PrefInt pickupRwdCnt2 => pickupRwdCnt[2];
     public DB_PrefInt pickupRwdCnt3 => pickupRwdCnt[3];
 
     public readonly Numbered<DB_PrefInt> specialEquipPackBuyCnt = Ints("sESPackCnt", 0, 2);

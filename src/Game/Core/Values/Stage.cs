@@ -24,19 +24,5 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefLong killCount = new("aKilCnt");
 
     public readonly Numbered<DB_PrefInt> nkillCount = Ints("nkillCntC", 1, 15);
-    public DB_PrefInt nkillCountOne => nkillCount[1];
-    public DB_PrefInt nkillCountTwo => nkillCount[2];
-    public DB_PrefInt nkillCountThree => nkillCount[3];
-    public DB_PrefInt nkillCountFour => nkillCount[4];
-    public DB_PrefInt nkillCountFive => nkillCount[5];
-    public DB_PrefInt nkillCountSix => nkillCount[6];
-    public DB_PrefInt nkillCountSeven => nkillCount[7];
-    public DB_PrefInt nkillCountEight => nkillCount[8];
-    public DB_PrefInt nkillCountNine => nkillCount[9];
     public DB_PrefInt nkillCountTen => nkillCount[10];
-    public DB_PrefInt nkillCountEleven => nkillCount[11];
-    public DB_PrefInt nkillCountTwelve => nkillCount[12];
-    public DB_PrefInt nkillCountThirteen => nkillCount[13];
-    public DB_PrefInt nkillCountFourteen => nkillCount[14];
-    public DB_PrefInt nkillCountFifteen => nkillCount[15];
 }

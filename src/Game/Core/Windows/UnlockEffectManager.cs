@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Core;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>
@@ -10,9 +8,6 @@ public sealed partial class UnlockEffectManager
         characterSummon, Weapon, Ring, Skill, Seal, Team, Ability, Vardolin, Exploror, Treasure, SoulTower, Daily, Mine,
         Trials, Cube, Fishing, CreateEquip, Fate, Pet, Null,
     }
-
-    static readonly Dictionary<unlockType, GameScenePopupIndex> Windows = GameTable.Open("unlock-banners.csv").Rows
-        .ToDictionary(static row => row.Enum<unlockType>("name"), static row => row.Enum<GameScenePopupIndex>("window"));
 
     /// <summary>A banner is gone; somebody may have something to say about it.</summary>
     public event Action? Seen;
@@ -28,11 +23,8 @@ public sealed partial class UnlockEffectManager
     public void Announce(unlockType opened)
     {
         unlockEffectType = opened;
-        if (opened != unlockType.Null && IsBuilt(opened)) Waiting.Enqueue(opened);
+        if (opened != unlockType.Null) Waiting.Enqueue(opened);
     }
-
-    /// <summary>Nothing is announced that isn't there yet.</summary>
-    static bool IsBuilt(unlockType opened) => PopupManager.instance.IsBuilt(Windows[opened]);
 
     /// <summary>The player has seen the first one.</summary>
     public void HidePopup()

@@ -14,9 +14,6 @@ public sealed class HubTests : IDisposable
         ZtGameSetting.Ins.InitGameSettingAtClient();
         PlayerValues.Set("questGuideNumber=120 stageClearIndex=250 petGrade=0 petEquip=0 mineKey=1 soulTowerFloor=3 soulTowerKey=5 treasureIslandHighestGold=49757000000000");
         _game.Game.Load(new MainScene());
-        // some of the windows that the hub leads to are still to come
-        var makes = PopupManager.instance.Makes;
-        PopupManager.instance.Makes = index => makes(index) ?? new EmptyWindow();
         _game.Run(.2);
         _game.Open(GameScenePopupIndex.Dungeon_Popup);
     }
@@ -64,10 +61,5 @@ public sealed class HubTests : IDisposable
         _game.Run(1);
         ExitButton.ExitStage();
         Assert.True(door.Shown);
-    }
-
-    sealed class EmptyWindow() : PopupObjectParent(WindowKind.Dialog)
-    {
-        protected override Node Build() => new();
     }
 }

@@ -36,7 +36,7 @@ public sealed class GuideHandTests : IDisposable
         {
             Player.questGuideNumber.Value = quest.Number - 1;
             SeeNews();
-            if (Quests.IsReplaced || Quests.IsDone) continue;
+            if (Quests.IsDone) continue;
             PopupManager.instance.HidePopupAll();
             Follow(quest);
         }

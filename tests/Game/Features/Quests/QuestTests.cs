@@ -92,7 +92,6 @@ public sealed class QuestTests : IDisposable
     {
         Begin(EQuestType.CheckNpcTwo);
         ZtGameSetting.Ins.i_lock_npc_guide_2 = 1;
-        Quests.CountWonStage();
         Assert.True(Quests.IsDone);
     }
 
