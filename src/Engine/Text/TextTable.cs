@@ -14,6 +14,9 @@ public sealed class TextTable
 
     const string TermColumn = "term", Fallback = "en";
 
+    /// <summary>What a translation was made from, for those who keep it.</summary>
+    const string SourceColumn = "from";
+
     readonly Dictionary<string, Dictionary<string, string>> _languages = new() { [Fallback] = [] };
     Dictionary<string, string> _chosen;
 
@@ -22,10 +25,13 @@ public sealed class TextTable
     /// <summary>Raised when all texts have changed.</summary>
     public event Action? LanguageChanged;
 
+    /// <summary>Brings the texts of a language that is chosen for the first time.</summary>
+    public Func<string, CsvTable?> Finds { get; set; } = static _ => null;
+
     public IEnumerable<string> Languages => _languages.Keys;
     public IEnumerable<string> Terms => _languages[Fallback].Keys;
 
-    /// <summary>The name of a column of the tables. One that no table has shows English.</summary>
+    /// <summary>The name of a column of the tables. One that nobody has shows English.</summary>
     public string Language
     {
         get;
@@ -33,6 +39,7 @@ public sealed class TextTable
         {
             if (field == value) return;
             field = value;
+            if (!_languages.ContainsKey(value) && Finds(value) is { } table) Add(table);
             _chosen = _languages.GetValueOrDefault(value, _languages[Fallback]);
             LanguageChanged?.Invoke();
         }
@@ -44,7 +51,7 @@ public sealed class TextTable
     /// <summary>Takes in a table with a column for the terms and one for each language.</summary>
     public void Add(CsvTable table)
     {
-        foreach (string language in table.Columns.Where(static column => column != TermColumn))
+        foreach (string language in table.Columns.Where(static column => column is not (TermColumn or SourceColumn)))
         {
             if (!_languages.TryGetValue(language, out var texts)) _languages[language] = texts = [];
             foreach (var row in table.Rows)
@@ -56,6 +63,9 @@ public sealed class TextTable
         }
         _chosen = _languages.GetValueOrDefault(Language, _languages[Fallback]);
     }
+
+    /// <summary>The chosen language has a text of its own.</summary>
+    public bool IsTranslated(string term) => _chosen.ContainsKey(term);
 
     public bool Has(string term) => _languages[Fallback].ContainsKey(term);
 

@@ -15,10 +15,14 @@ public partial class MessageTests
     [MemberData(nameof(Languages))]
     public void Every_message_has_its_text_and_places(string language)
     {
+        var terms = new TextTable();
+        GameTexts.AddTo(terms);
+        terms.Language = language;
         foreach (var message in Messages.Rows)
         {
-            Assert.True(message.Has(language), $"{message.Text("term")} has no text in {language}.");
-            Assert.Equal(PlacesOf(message.Text("en")), PlacesOf(message.Text(language)));
+            string term = message.Text("term");
+            Assert.True(terms.IsTranslated(term), $"{term} has no text in {language}.");
+            Assert.Equal(PlacesOf(message.Text("en")), PlacesOf(terms[term]));
         }
     }
 
