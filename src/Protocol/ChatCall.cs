@@ -23,7 +23,8 @@ public sealed record ChatCall(ChatDeed Deed, string Channel, int Number = 0, str
         call = null;
         int end = text.IndexOf('\n');
         if (end < 0 || text[..end].Split(' ') is not [var deed, var channel, var number]) return false;
-        if (!Enum.TryParse(deed, out ChatDeed known) || !int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value)) return false;
+        if (!Enum.TryParse(deed, out ChatDeed known)) return false;
+        if (!int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value)) return false;
         call = new(known, channel, value, text[(end + 1)..]);
         return true;
     }

@@ -12,7 +12,8 @@ public static class Blit
         {
             canvas.Save();
             canvas.ResetMatrix();
-            canvas.DrawImage(picture.Image, MathF.Round(now.TransX - picture.Pivot.X), MathF.Round(now.TransY - picture.Pivot.Y), SKSamplingOptions.Default, paint);
+            var (x, y) = (MathF.Round(now.TransX - picture.Pivot.X), MathF.Round(now.TransY - picture.Pivot.Y));
+            canvas.DrawImage(picture.Image, x, y, SKSamplingOptions.Default, paint);
             canvas.Restore();
             return;
         }

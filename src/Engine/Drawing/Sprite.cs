@@ -12,7 +12,9 @@ public class Sprite : Node, IColoured
     public bool Mirrored { get; set => Show(ref field, value); }
 
     /// <summary>Asks for its image before it is seen, and tells whether it is there.</summary>
-    public bool IsPainted => Scene.Pictures.Find(Picture) is not { } picture || Size.IsEmpty || Scene.Pictures.Get(Picture, Density * FitOf(picture), Color) != null;
+    public bool IsPainted =>
+        Scene.Pictures.Find(Picture) is not { } picture || Size.IsEmpty
+        || Scene.Pictures.Get(Picture, Density * FitOf(picture), Color) != null;
 
     protected override bool FadesItself => Kids.Count == 0;
 

@@ -100,7 +100,9 @@ public partial class Node
             else if (kid.Pin is { } pin)
             {
                 var size = kid.Measure(room.Size);
-                kid.Arrange(room.Left + (room.Width - size.Width) * pin.Across + pin.X, room.Top + (room.Height - size.Height) * pin.Down + pin.Y, size.Width, size.Height);
+                float left = room.Left + (room.Width - size.Width) * pin.Across + pin.X;
+                float top = room.Top + (room.Height - size.Height) * pin.Down + pin.Y;
+                kid.Arrange(left, top, size.Width, size.Height);
             }
             else Stand(kid, room);
         }

@@ -129,7 +129,8 @@ public partial class Node
         {
             // on whole pixels a copy costs a seventh of a scaled one
             canvas.ResetMatrix();
-            canvas.DrawImage(_picture, MathF.Round(now.TransX - Margin * density), MathF.Round(now.TransY - Margin * density), SKSamplingOptions.Default, paint);
+            var (x, y) = (MathF.Round(now.TransX - Margin * density), MathF.Round(now.TransY - Margin * density));
+            canvas.DrawImage(_picture, x, y, SKSamplingOptions.Default, paint);
         }
         else canvas.DrawImage(_picture, SKRect.Inflate(Bounds, Margin, Margin), new SKSamplingOptions(SKFilterMode.Linear), paint);
     }

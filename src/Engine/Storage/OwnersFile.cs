@@ -9,7 +9,8 @@ public static class OwnersFile
     public static void Prepare(string path)
     {
         if (OperatingSystem.IsWindows()) return;
-        if (!File.Exists(path)) new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Owner }).Dispose();
+        var ofOwner = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Owner };
+        if (!File.Exists(path)) new FileStream(path, ofOwner).Dispose();
         else if (File.GetUnixFileMode(path) != Owner) File.SetUnixFileMode(path, Owner);
     }
 }

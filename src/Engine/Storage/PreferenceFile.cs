@@ -57,7 +57,8 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
         _table = null;
     }
 
-    static bool IsDamage(SqliteException cause) => cause.SqliteErrorCode is Error or Corrupt or NotADatabase || cause.SqliteExtendedErrorCode is IoErrorRead or IoErrorShortRead;
+    static bool IsDamage(SqliteException cause) =>
+        cause.SqliteErrorCode is Error or Corrupt or NotADatabase || cause.SqliteExtendedErrorCode is IoErrorRead or IoErrorShortRead;
 
     string Renewed => path + ".new";
 

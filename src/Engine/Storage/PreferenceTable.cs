@@ -81,7 +81,9 @@ sealed class PreferenceTable : IDisposable
 
     void PutEach(IEnumerable<KeyValuePair<string, StoredValue?>> changes)
     {
-        using var put = Command("INSERT OR REPLACE INTO preference (key, kind, value, seal) VALUES ($key, $kind, $value, $seal)", "$key", "$kind", "$value", "$seal");
+        using var put = Command(
+            "INSERT OR REPLACE INTO preference (key, kind, value, seal) VALUES ($key, $kind, $value, $seal)",
+            "$key", "$kind", "$value", "$seal");
         using var delete = Command("DELETE FROM preference WHERE key = $key", "$key");
         foreach (var (key, value) in changes)
         {

@@ -58,8 +58,11 @@ sealed class Shaping(string language, Func<string, float> aspectOfSprite)
         for (int i = 0; i < infos.Length; i++)
         {
             int at = start + (int)infos[i].Cluster;
+            var aside = new SKPoint(places[i].XOffset * scale, -places[i].YOffset * scale);
             bool shows = text[at] >= ' ';
-            glyphs.Add(new(at, number, shows ? (ushort)infos[i].Codepoint : (ushort)0, font, shows ? places[i].XAdvance * scale : 0, new(places[i].XOffset * scale, -places[i].YOffset * scale)));
+            glyphs.Add(shows
+                ? new(at, number, (ushort)infos[i].Codepoint, font, places[i].XAdvance * scale, aside)
+                : new(at, number, 0, font, 0, aside));
         }
     }
 

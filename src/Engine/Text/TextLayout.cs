@@ -34,7 +34,8 @@ public sealed class TextLayout
     /// <param name="width">The room that the lines are aligned in.</param>
     /// <param name="color">That of the style, or another one in its place.</param>
     /// <param name="sprite">Draws a sprite into a box.</param>
-    public void Draw(SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, SKColor color, Action<SKCanvas, string, SKRect>? sprite = null)
+    public void Draw(
+        SKCanvas canvas, float x, float y, float width, Align align, TextStyle style, SKColor color, Action<SKCanvas, string, SKRect>? sprite = null)
     {
         float alpha = color.Alpha / 255f;
         foreach (var piece in _pieces)

@@ -8,4 +8,5 @@ namespace Tarnwick.Engine;
 /// <param name="Even">Makes the lines about equally long, which reads better in the middle of a box.</param>
 /// <param name="Plain">Shows markup as it is written: for what players type.</param>
 public readonly record struct TextShape(
-    string Text, float Size, bool Bold = true, float LineHeight = 1.25f, float Width = float.PositiveInfinity, int MostLines = 0, bool Even = false, bool Plain = false);
+    string Text, float Size, bool Bold = true, float LineHeight = 1.25f,
+    float Width = float.PositiveInfinity, int MostLines = 0, bool Even = false, bool Plain = false);

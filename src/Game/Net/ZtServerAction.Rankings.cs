@@ -42,7 +42,8 @@ public sealed partial class ZtServerAction
     static RankingRow ReadRow(JsonElement row)
     {
         int heroine = row.Int("HI");
-        return new(row.Int("RO"), row.Decimal("RV"), row.Text("NI"), heroine is >= 0 and < DB_PlayerGameData.characterAllCount ? heroine : Shadow, row.Int("SN"));
+        bool isKnown = heroine is >= 0 and < DB_PlayerGameData.characterAllCount;
+        return new(row.Int("RO"), row.Decimal("RV"), row.Text("NI"), isKnown ? heroine : Shadow, row.Int("SN"));
     }
 
     public void ranking_get_personal_doing()

@@ -91,7 +91,8 @@ sealed class DataFile : IDisposable
     static void KeepFromOthers(string path)
     {
         if (OperatingSystem.IsWindows()) return;
-        if (!File.Exists(path)) new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Owner }).Dispose();
+        var ofOwner = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Owner };
+        if (!File.Exists(path)) new FileStream(path, ofOwner).Dispose();
         else if (File.GetUnixFileMode(path) != Owner) File.SetUnixFileMode(path, Owner);
     }
 

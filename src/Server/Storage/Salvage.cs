@@ -21,13 +21,14 @@ static class Salvage
     static bool CopyTable(SqliteConnection from, SqliteConnection to, string table, string[] columns, string order)
     {
         using var put = to.CreateCommand();
-        put.CommandText = $"INSERT OR IGNORE INTO {table} ({string.Join(", ", columns)}) VALUES ({string.Join(", ", columns.Select(static column => "$" + column))})";
+        string names = string.Join(", ", columns), values = string.Join(", ", columns.Select(static column => "$" + column));
+        put.CommandText = $"INSERT OR IGNORE INTO {table} ({names}) VALUES ({values})";
         foreach (string column in columns) put.Parameters.Add(new SqliteParameter($"${column}", null));
         try
         {
             using var read = from.CreateCommand();
             // each key begins with the first column
-            read.CommandText = $"SELECT {string.Join(", ", columns)} FROM {table} ORDER BY 1 {order}";
+            read.CommandText = $"SELECT {names} FROM {table} ORDER BY 1 {order}";
             using var row = read.ExecuteReader();
             while (row.Read())
             {

@@ -13,7 +13,11 @@ public sealed class HttpLine(Scene scene, IWebProxy? proxy = null) : IServerLine
     /// <summary>A longer field makes a form of parts.</summary>
     const int LongestPlainField = 256;
 
-    readonly HttpClient _http = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect), Proxy = new ProxyForOthers(proxy ?? HttpClient.DefaultProxy) })
+    readonly HttpClient _http = new(new SocketsHttpHandler
+    {
+        ConnectTimeout = TimeSpan.FromSeconds(SecondsToConnect),
+        Proxy = new ProxyForOthers(proxy ?? HttpClient.DefaultProxy),
+    })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };

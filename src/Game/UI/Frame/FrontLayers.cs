@@ -9,8 +9,8 @@ public sealed class FrontLayers : Node
     {
         Fills = true;
         var controller = UI_Controller.Ins;
-        _waits = [.. new[] { controller.uiProgressbar_Normal, controller.uiProgressbar_Server, controller.uiProgressbar_Payload, controller.uiProgressbar_GameService }
-            .Select(wait => Add(new WaitingOverlay(wait)))];
+        UI_Progressbar[] waits = [controller.uiProgressbar_Normal, controller.uiProgressbar_Server, controller.uiProgressbar_Payload, controller.uiProgressbar_GameService];
+        _waits = [.. waits.Select(wait => Add(new WaitingOverlay(wait)))];
         Add(toasts ?? new ToastLayer());
         Boxes = Add(new MessageBoxLayer());
         Add(new TipLayer());

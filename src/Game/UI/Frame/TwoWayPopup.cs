@@ -21,7 +21,10 @@ public sealed class TwoWayPopup() : PopupObjectParent(WindowKind.SmallDialog)
 
     protected override Node Build() => new WindowFrame(
         "Frame/Question",
-        new QuestionFrame(contextText, QuestionFrame.Answer("TD/POPUP_OK", () => Answer(confirmEvent), isMain: true), QuestionFrame.Answer("TD/POPUP_CANCEL", Leave)),
+        new QuestionFrame(
+            contextText,
+            QuestionFrame.Answer("TD/POPUP_OK", () => Answer(confirmEvent), isMain: true),
+            QuestionFrame.Answer("TD/POPUP_CANCEL", Leave)),
         Leave);
 
     void Answer(Action? answer)

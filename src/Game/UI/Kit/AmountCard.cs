@@ -43,7 +43,8 @@ public sealed class AmountCard : Button
         IdleSurface = Surface;
         _ground.Surface = isOffered ? Style.Patch(Grounds.Of(GoodsKind.Of(goods).Ground)) : Surface.None;
         _pile.Alpha = isOffered ? 1 : .5f;
-        _amount.Style = (isOffered ? Style.DisplayLight : Style.TitleText with { Color = Style.TextSoft }) with { Size = amount.Length > LongAmount ? Small : Large };
+        var style = isOffered ? Style.DisplayLight : Style.TitleText with { Color = Style.TextSoft };
+        _amount.Style = style with { Size = amount.Length > LongAmount ? Small : Large };
         _amount.Text = amount;
         _pile.Refill(Piles[size].Select(place => Piece(GoodsKind.Of(goods).Icon, place)));
         _foot.Refill(isOffered ? PriceOn(isPaid, price) : new Label(Style.SoftText, Align.Center) { Text = whyNot!, Wraps = true, Fills = true });

@@ -44,6 +44,11 @@ sealed class ClosedPlace : Node
         Fills = true,
         Pad = new(20, 0, 22, 0),
         Gap = 20,
-        Content = [_lock, new Column { Grow = 1, Gap = 8, Along = Align.Center, Content = [_words, _share] }, new Row { Gap = Style.Tight, Content = [_counted, _count] }],
+        Content =
+        [
+            _lock,
+            new Column { Grow = 1, Gap = 8, Along = Align.Center, Content = [_words, _share] },
+            new Row { Gap = Style.Tight, Content = [_counted, _count] },
+        ],
     };
 }

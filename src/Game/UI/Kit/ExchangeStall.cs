@@ -26,7 +26,8 @@ public sealed class ExchangeStall : RoundedView
         (_color, _buy, _tooLittle) = (color, buy, tooLittle);
         _boards = new Grid { Columns = columns, CellHeight = BoardHeight };
         Add(new Painting(PaintWall) { Fills = true });
-        Add(new Row { Fills = true, Items = Align.Stretch, Content = [stage, stage is null ? null : new Painting(PaintPost) { Width = PostWidth }, Shelves()] });
+        var post = stage is null ? null : new Painting(PaintPost) { Width = PostWidth };
+        Add(new Row { Fills = true, Items = Align.Stretch, Content = [stage, post, Shelves()] });
         Add(new Column { Fills = true, Content = [new Awning(color, Roof)] });
     }
 
@@ -71,10 +72,11 @@ public sealed class ExchangeStall : RoundedView
     {
         for (float y = ShelfGood.Board; y < size.Height; y += BoardHeight)
         {
+            float foot = y + Thickness;
             for (int i = 0; i < _boards.Columns; i++) ink.Glow(size.Width * (i + .5f) / _boards.Columns, y - 66, LightOfGoods, Style.Ray.WithAlpha(120));
-            ink.Canvas.DrawRect(0, y + Thickness, size.Width, 24, Pens.Ramp(Style.PlumDeep.WithAlpha(130), Style.PlumDeep.WithAlpha(0), y + Thickness, y + Thickness + 24));
-            ink.Canvas.DrawRect(0, y, size.Width, Thickness, Pens.Ramp(Style.Bronze.Lit(.2f), Style.Bronze.Shaded(.25f), y, y + Thickness));
-            foreach (float edge in (ReadOnlySpan<float>)[y, y + Thickness]) ink.Canvas.DrawLine(0, edge, size.Width, edge, Pens.Stroke(Ink.Outline(Style.Bronze), 3));
+            ink.Canvas.DrawRect(0, foot, size.Width, 24, Pens.Ramp(Style.PlumDeep.WithAlpha(130), Style.PlumDeep.WithAlpha(0), foot, foot + 24));
+            ink.Canvas.DrawRect(0, y, size.Width, Thickness, Pens.Ramp(Style.Bronze.Lit(.2f), Style.Bronze.Shaded(.25f), y, foot));
+            foreach (float edge in (ReadOnlySpan<float>)[y, foot]) ink.Canvas.DrawLine(0, edge, size.Width, edge, Pens.Stroke(Ink.Outline(Style.Bronze), 3));
         }
     }
 

@@ -20,7 +20,10 @@ public static class GamePictures
     static readonly MonsterPictures Monsters = new();
 
     public static readonly IPictureBook[] Books =
-        [new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(), new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures(), new FogPictures(), new RaidFaces()];
+    [
+        new IconPictures(), Heroines, new EffectPictures(), Monsters, new PlacePictures(), new BackdropPictures(), new IllustrationPictures(),
+        new PackPictures(), new Showpieces(), new BoardPictures(), new MapPictures(), new FogPictures(), new RaidFaces(),
+    ];
 
     public static readonly IFigureBook[] Figures = [Heroines, Monsters, new IllustrationFigures()];
 

@@ -76,7 +76,8 @@ public sealed class GoodsMoveEffect : Node
         float spread = Ease.InOutQuart(Math.Min(age / SpreadSeconds, 1)), way = Ease.InQuart(Math.Clamp((age - SpreadSeconds) / FlightSeconds, 0, 1));
         var from = icon.Swarm.From + new SKSize(icon.Aside.X * spread, icon.Aside.Y * spread);
         var goal = icon.Swarm.To.BoundsOnCanvas;
-        stamps.Put(Scene.Pictures.Get(icon.Swarm.Picture, stamps.Density * size), from.X + (goal.MidX - from.X) * way, from.Y + (goal.MidY - from.Y) * way, size);
+        var (x, y) = (from.X + (goal.MidX - from.X) * way, from.Y + (goal.MidY - from.Y) * way);
+        stamps.Put(Scene.Pictures.Get(icon.Swarm.Picture, stamps.Density * size), x, y, size);
     }
 
     /// <summary>While the counter is still swollen from the last one, an arrival makes no noise.</summary>

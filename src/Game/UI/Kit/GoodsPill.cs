@@ -18,10 +18,15 @@ public sealed class GoodsPill : Button
 
     /// <param name="more">Where more of it can be had.</param>
     public GoodsPill(GoodsType kind, Action? clicked = null, Action? more = null, float height = 44)
-        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, GoodsKind.Of(kind).Changes, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height) => (_kind, Tip) = (kind, () => new GoodsTip(kind));
+        : this(GoodsKind.Of(kind).Icon, () => GoodsKind.Of(kind).Amount, GoodsKind.Of(kind).Changes, clicked ?? (() => ItemInfoPopup.SetItemInfo_Int(kind)), more, height)
+    {
+        _kind = kind;
+        Tip = () => new GoodsTip(kind);
+    }
 
     /// <param name="changes">Tells that the amount is another one.</param>
-    public GoodsPill(string picture, Func<decimal> amount, Watched changes, Action? clicked = null, Action? more = null, float height = 44) : base(Style.Pill, clicked)
+    public GoodsPill(string picture, Func<decimal> amount, Watched changes, Action? clicked = null, Action? more = null, float height = 44)
+        : base(Style.Pill, clicked)
     {
         _amount = amount;
         Height = height;
@@ -31,10 +36,18 @@ public sealed class GoodsPill : Button
             Fills = true,
             Pad = new(6, 4, more is null ? 16 : 10, 4),
             Gap = Style.Tight,
-            Content = [_picture, _label, more is null ? null : new Button(Style.Button(Style.Mint, 15) with { Lip = 0 }, more) { Name = "more", Width = 30, Height = 30, Content = [new PlusMark { Fills = true }] }],
+            Content = [_picture, _label, more is null ? null : More(more)],
         });
         this.Follows([changes, DataChanged.OnLanguageChanged], ShowAmount);
     }
+
+    static Button More(Action more) => new(Style.Button(Style.Mint, 15) with { Lip = 0 }, more)
+    {
+        Name = "more",
+        Width = 30,
+        Height = 30,
+        Content = [new PlusMark { Fills = true }],
+    };
 
     /// <summary>Sends what was just paid to its counter, if the same window has one.</summary>
     public static void Collect(Node from, ItemEarnDataContainer paid)

@@ -1,3 +1,4 @@
+using Tarnwick.Art.Hand;
 using Tarnwick.Art.Icons;
 
 namespace Tarnwick.Game.UI;
@@ -67,7 +68,7 @@ public sealed class HeartGauge : Panel
         readonly IconView _icon = new("", 0) { Fills = true };
         readonly IconView _tick = new(Icon.Taken, 30) { Pin = new(1, 1, 6, 2) };
         readonly Badge _badge = new() { Pin = new(1, 0, 8, -8) };
-        readonly Painting _glow = new(static (ink, size) => ink.Glow(size.Width / 2, size.Height / 2, Glow, Style.StarLit.WithAlpha(230)), Glow) { Fills = true };
+        readonly Painting _glow = new(PaintGlow, Glow) { Fills = true };
 
         public Stop(HeartGift gift, Action press, Action<bool> look) : base(Surface.None, press)
         {
@@ -97,5 +98,7 @@ public sealed class HeartGauge : Panel
             base.OnHovered(on);
             _look(on);
         }
+
+        static void PaintGlow(Ink ink, SKSize size) => ink.Glow(size.Width / 2, size.Height / 2, Glow, Style.StarLit.WithAlpha(230));
     }
 }

@@ -35,7 +35,13 @@ public sealed class ItemTile : Button
         Width = Height = 92;
         _under = under;
         _foot = new Column { Pin = new(.5f, 1, 0, -3), Items = Align.Center, Gap = 2, Content = [under, _below] };
-        _equipped = new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 }) { Pin = new(0, 0, 6, 6), Pad = new(7, 0), Active = false, Content = [Words.Term("Kit/Equipped", Style.NoteLight)] };
+        _equipped = new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 })
+        {
+            Pin = new(0, 0, 6, 6),
+            Pad = new(7, 0),
+            Active = false,
+            Content = [Words.Term("Kit/Equipped", Style.NoteLight)],
+        };
         Content = [_picture, _lock, _foot, _corner, _mark, _frame, _equipped, _badge];
         Colour(color);
     }

@@ -49,6 +49,7 @@ sealed class LadderRow : Panel
         int above = rewards.Count / 2;
         return new Column { Along = Align.Center, Gap = 2, Content = [Line(rewards.Take(above)), Line(rewards.Skip(above))] };
 
-        static Row Line(IEnumerable<ItemEarnDataContainer> rewards) => new() { Gap = 8, Content = rewards.Select(static reward => new RewardLabel(reward, Several)) };
+        static Row Line(IEnumerable<ItemEarnDataContainer> rewards) =>
+            new() { Gap = 8, Content = rewards.Select(static reward => new RewardLabel(reward, Several)) };
     }
 }

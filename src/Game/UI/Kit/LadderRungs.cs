@@ -9,7 +9,9 @@ sealed class LadderRungs : Node
     /// <summary>Room at the left for her hair and wings.</summary>
     public const float Aside = 40;
 
-    const float RowHeight = 58, LeastStep = 65.6f, Head = 30, FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, Edge = 10, RungSeconds = .25f, Tall = 118, Ground = 8;
+    const float
+        FirstPole = Aside + 24, Apart = 62, Rows = Aside + 108, RowHeight = 58, LeastStep = 65.6f,
+        Head = 30, Tall = 118, Ground = 8, Edge = 10, RungSeconds = .25f;
 
     /// <summary>A row with two lines of rewards takes the room of so many more.</summary>
     const float Taller = .35f;

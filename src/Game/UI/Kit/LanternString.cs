@@ -70,6 +70,7 @@ public sealed class LanternString : Node
     {
         float x = width * gap / _lanterns.Length + flag * BetweenFlags, half = FlagWidth / 2;
         var color = Colours[(gap * 3 + flag + 1) % Colours.Length];
-        ink.At(x, Hangs(x, width), 0, 1, () => ink.Shape(FormattableString.Invariant($"M{-half},0 L{half},0 L0,{FlagWidth}Z"), gap > _lit ? Colors.Mix(color, Style.Plum, .55f) : color));
+        if (gap > _lit) color = Colors.Mix(color, Style.Plum, .55f);
+        ink.At(x, Hangs(x, width), 0, 1, () => ink.Shape(FormattableString.Invariant($"M{-half},0 L{half},0 L0,{FlagWidth}Z"), color));
     }
 }

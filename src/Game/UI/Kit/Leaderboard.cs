@@ -11,7 +11,15 @@ public sealed class Leaderboard : Row
     const int Places = 100;
 
     readonly Podium _podium = new() { Width = PodiumWidth };
-    readonly RecycledList<RankLine, RankRow> _list = new(static () => new RankRow(), static (row, line) => row.Show(line)) { Grow = 1, Pad = new(0, 0, 18, 0), RowHeight = 57, Gap = 8, LeastTileWidth = 500, Bar = Style.Track };
+    readonly RecycledList<RankLine, RankRow> _list = new(static () => new RankRow(), static (row, line) => row.Show(line))
+    {
+        Grow = 1,
+        Pad = new(0, 0, 18, 0),
+        RowHeight = 57,
+        Gap = 8,
+        LeastTileWidth = 500,
+        Bar = Style.Track,
+    };
 
     public Leaderboard()
     {

@@ -25,7 +25,11 @@ public sealed record Chance(SKColor Color, decimal Percent, Func<Node> Inside)
     public static string Written(decimal percent) => percent.ToString("0.####", System.Globalization.CultureInfo.InvariantCulture) + "%";
 
     /// <summary>Above a tenth the percentage says it better.</summary>
-    static Label? InDraws(decimal percent) => percent >= 10 ? null : Words.Term("Kit/OneIn", Style.NoteText with { Color = Style.Text }, Align.Center, Words.Whole((long)Math.Round(100 / percent)));
+    static Label? InDraws(decimal percent)
+    {
+        if (percent >= 10) return null;
+        return Words.Term("Kit/OneIn", Style.NoteText with { Color = Style.Text }, Align.Center, Words.Whole((long)Math.Round(100 / percent)));
+    }
 }
 
 /// <summary>A hundred cards as they would fall, and below what each colour means.</summary>

@@ -11,7 +11,8 @@ public sealed class OwnPlace : Panel
     public OwnPlace(Node? end = null) : base(new(Style.Plum, Style.PlumDeep, 22, Style.Honey, 3))
     {
         Height = 112;
-        Add(new Row { Fills = true, Pad = new(26, 10, 14, 10), Gap = 20, Content = [_place, _face, new Column { Grow = 1, Gap = 2, Along = Align.Center, Content = [_name, _score] }, end] });
+        var words = new Column { Grow = 1, Gap = 2, Along = Align.Center, Content = [_name, _score] };
+        Add(new Row { Fills = true, Pad = new(26, 10, 14, 10), Gap = 20, Content = [_place, _face, words, end] });
     }
 
     /// <param name="place">0 without one; null on boards that have none for her.</param>

@@ -32,7 +32,14 @@ public sealed class PartyPlace : Node
         _free.Add(new PlusMark { Width = 44, Height = 44, Scale = 1.6f });
         _out = Buttons.Make("Party/TakeOut", Style.Coral, () => forming.TakeOut(place)).Named("take out").Sized(130, 48).Pinned(.5f, 1, 0, -Below - 50);
         bool leads = place == ModeParty.LeaderPlace;
-        _plate = new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 }) { Width = Plate * Math.Min(1, room * 1.2f), Height = 36, Pin = new(.5f, 1), Pad = new(8, 0), Content = [_name] };
+        _plate = new Panel(leads ? Style.Ribbon with { Radius = 17, BorderWidth = 2.5f } : Style.Pill with { Radius = 17 })
+        {
+            Width = Plate * Math.Min(1, room * 1.2f),
+            Height = 36,
+            Pin = new(.5f, 1),
+            Pad = new(8, 0),
+            Content = [_name],
+        };
         Add(new Button(Surface.None, () => forming.ClickPlace(place))
         {
             Name = $"place{place}",

@@ -19,7 +19,8 @@ public sealed class PartyRoster : Panel
         _form = Buttons.Make("Party/Form", Style.Violet, forming.FormItself).Named("form").Sized(190, HeadHeight);
         _about = Buttons.Help(forming.LookAtChosen);
         _title = new Row { Height = HeadHeight, Gap = Style.Gap, Content = [Words.Term("Party/WhoComes", Style.HeadingText), _met, _form] };
-        _choice = new Row { Height = HeadHeight, Gap = Style.Gap, Content = [_hint, _about, Buttons.Make("Party/Cancel", Style.Sky, forming.Stop).Named("never mind").Sized(150, HeadHeight)] };
+        var stop = Buttons.Make("Party/Cancel", Style.Sky, forming.Stop).Named("never mind").Sized(150, HeadHeight);
+        _choice = new Row { Height = HeadHeight, Gap = Style.Gap, Content = [_hint, _about, stop] };
         Add(new Column { Fills = true, Pad = new(14, 10, 14, 14), Gap = 8, Content = [_title, _choice, _roster] });
         this.Follows([GlobalEventModule_EventNames.DataChanged.OnLanguageChanged], Write);
     }
@@ -45,6 +46,8 @@ public sealed class PartyRoster : Panel
         _form.Active = party.FormsItself;
         (_title.Active, _choice.Active) = (!_forming.IsChoosing, _forming.IsChoosing);
         _about.Active = _forming.Heroine != ModeParty.Nobody;
-        _hint.Text = _about.Active ? Scene.Terms.Format("Party/WhereTo", CharacterInfoManager.instance.characters[_forming.Heroine].name) : Scene.Terms["Party/WhoStands"];
+        _hint.Text = _about.Active
+            ? Scene.Terms.Format("Party/WhereTo", CharacterInfoManager.instance.characters[_forming.Heroine].name)
+            : Scene.Terms["Party/WhoStands"];
     }
 }

@@ -25,7 +25,17 @@ sealed class Podium : RoundedView
 
     public Podium()
     {
-        Add(new Node { Fills = true, Keeps = true, Content = [new Painting(PaintSky) { Fills = true }, new Rays { Width = 1100, Height = 1100, Pin = new(.5f, .3f), Alpha = .55f }, new Painting(PaintBunting) { Fills = true }] });
+        Add(new Node
+        {
+            Fills = true,
+            Keeps = true,
+            Content =
+            [
+                new Painting(PaintSky) { Fills = true },
+                new Rays { Width = 1100, Height = 1100, Pin = new(.5f, .3f), Alpha = .55f },
+                new Painting(PaintBunting) { Fills = true },
+            ],
+        });
         Add(new LivingFigure("BX_pet_03", .5f) { Pin = new(0, 0, 66, 96) });
         Add(new LivingFigure("BX_pet_08", .5f) { Mirrored = true, Pin = new(1, 0, -76, 96) });
         foreach (int place in (ReadOnlySpan<int>)[2, 1, 0]) Add(_steps[place]);
@@ -54,7 +64,8 @@ sealed class Podium : RoundedView
 
     static void PaintSky(Ink ink, SKSize size)
     {
-        using var sky = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), Evening, [0, .35f, .7f, 1], SKShaderTileMode.Clamp), IsDither = true };
+        using var air = SKShader.CreateLinearGradient(default, new(0, size.Height), Evening, [0, .35f, .7f, 1], SKShaderTileMode.Clamp);
+        using var sky = new SKPaint { Shader = air, IsDither = true };
         ink.Canvas.DrawRect(SKRect.Create(size), sky);
     }
 

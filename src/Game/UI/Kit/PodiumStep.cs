@@ -84,7 +84,8 @@ sealed class PodiumStep : Button
             for (int leaf = 0; leaf < Leaves; leaf++)
             {
                 float angle = (leaf * 24 - 50) * MathF.PI / 180;
-                ink.At(middle + side * MathF.Cos(angle) * Reach, Laurel + MathF.Sin(angle) * Reach * .9f, side * (leaf * 24 - 20), 1, () => ink.Shape(Leaf, _metal.Lit(.55f)));
+                float x = middle + side * MathF.Cos(angle) * Reach, y = Laurel + MathF.Sin(angle) * Reach * .9f;
+                ink.At(x, y, side * (leaf * 24 - 20), 1, () => ink.Shape(Leaf, _metal.Lit(.55f)));
             }
     }
 

@@ -35,7 +35,11 @@ public sealed class PresetButtons : Panel
     {
         (_look, _choose) = (ChoiceLook.Well, choose);
         Height = height;
-        _buttons = [.. choices.Select((choice, i) => new Button(Surface.None, () => Choose(i)) { Name = $"{i}", Width = each, Height = height - 8, Content = [choice] })];
+        _buttons =
+        [
+            .. choices.Select((choice, i) =>
+                new Button(Surface.None, () => Choose(i)) { Name = $"{i}", Width = each, Height = height - 8, Content = [choice] }),
+        ];
         Add(new Row { Pad = new(4), Content = _buttons });
         Mark(0);
         RefreshedBy(ShowNow);

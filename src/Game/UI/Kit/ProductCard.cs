@@ -129,7 +129,8 @@ public sealed class ProductCard : Button
         };
     }
 
-    DeedButton PriceOf(Product product) => new(product.Price, Style.Mint, _buy, icon: product.PriceIcon, style: Style.HeadingLight) { Name = "buy", Fills = true, Goods = product.Cost };
+    DeedButton PriceOf(Product product) =>
+        new(product.Price, Style.Mint, _buy, icon: product.PriceIcon, style: Style.HeadingLight) { Name = "buy", Fills = true, Goods = product.Cost };
 
     static Node Restocked(Stock stock) => stock.Back is { } back
         ? new Panel(Style.Well) { Fills = true, Content = [new TimeLeft(back, "Kit/BackIn") { AtZero = $"Kit/Back{stock.Period}" }.Pinned(.5f, .5f)] }

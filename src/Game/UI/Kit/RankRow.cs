@@ -11,7 +11,8 @@ sealed class RankRow : Button
 
     readonly Gauge _share = new(Surface.None, Tint, 0) { Fills = true };
     readonly Label _place = new(Best) { Name = "place", Width = 100, Height = 32 };
-    readonly Label _name = new(Style.HeadingText) { Name = "name", Plain = true, Grow = 1 }, _score = new(Style.BodyText, Align.End) { Name = "score", Plain = true };
+    readonly Label _name = new(Style.HeadingText) { Name = "name", Plain = true, Grow = 1 };
+    readonly Label _score = new(Style.BodyText, Align.End) { Name = "score", Plain = true };
     RankLine _line;
 
     public RankRow() : base(Style.Card)

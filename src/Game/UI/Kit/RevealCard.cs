@@ -12,8 +12,10 @@ public sealed record RevealLight(SKColor Color, string Back, FilmReel Film, stri
         ThingSounds = ["Sounds/SFX/Gacha0", "Sounds/SFX/Gacha1", "Sounds/SFX/Gacha2", "Sounds/SFX/Gacha3", "Sounds/SFX/Gacha4", "Sounds/SFX/Gacha5"];
 
     static readonly RevealLight[]
-        Heroines = [.. HeroineSounds.Select(static (sound, rank) => new RevealLight(Style.Of((Art.Heroines.Rank)rank), $"back_{rank}", new($"Reveal_{rank}"), sound))],
-        Things = [.. ThingSounds.Select(static (sound, rank) => new RevealLight(RankMarks.Color(rank), $"back_{Math.Max(0, rank - 2)}", new($"Prize_{rank}"), sound))];
+        Heroines = [.. HeroineSounds.Select(static (sound, rank) =>
+            new RevealLight(Style.Of((Art.Heroines.Rank)rank), $"back_{rank}", new($"Reveal_{rank}"), sound))],
+        Things = [.. ThingSounds.Select(static (sound, rank) =>
+            new RevealLight(RankMarks.Color(rank), $"back_{Math.Max(0, rank - 2)}", new($"Prize_{rank}"), sound))];
 
     public static RevealLight Of(CharacterRank rank) => Heroines[(int)rank];
 

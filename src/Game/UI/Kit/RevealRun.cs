@@ -95,7 +95,8 @@ public sealed class RevealRun : Node
         ShowTable(!_large.IsShowing);
         _dealing.Rests = _large.IsBusy || _isFaceUp && Places.FirstOrDefault(static place => place.Alpha == 0) is { IsPainted: false };
         if (_large.IsBusy) return;
-        _large.PrepareFirst(Places.Where(static place => !place.IsOpen || !place.IsTold).Select(static place => place.Card.Large).OfType<LargePicture>().Where(picture => !_large.HasMet(picture)));
+        var untold = Places.Where(static place => !place.IsOpen || !place.IsTold).Select(static place => place.Card.Large);
+        _large.PrepareFirst(untold.OfType<LargePicture>().Where(picture => !_large.HasMet(picture)));
         if (!IsLaid && _dealing.IsOver) Lie();
         _wait -= Scene.Clock.RealDelta;
         if (IsLaid && _awaited is null && _wait <= 0 && _toTurn.TryDequeue(out var place)) TurnNext(place);

@@ -42,7 +42,8 @@ sealed class RollLight : Node
         get
         {
             var size = Size;
-            return Scene.Pictures.Get($"roll light {size.Width}x{size.Height}", new(SKRect.Inflate(Bounds, Around, Around), SKPoint.Empty, canvas => PaintRim(canvas, size)), Density);
+            var rim = new Picture(SKRect.Inflate(Bounds, Around, Around), SKPoint.Empty, canvas => PaintRim(canvas, size));
+            return Scene.Pictures.Get($"roll light {size.Width}x{size.Height}", rim, Density);
         }
     }
 

@@ -20,7 +20,12 @@ public sealed class RolledPlace : Button
 
     readonly bool _isWide;
     readonly Panel _chip;
-    readonly Label _grade = new(Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center) { Name = "grade", Plain = true, Pin = new(.5f, .5f) };
+    readonly Label _grade = new(Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center)
+    {
+        Name = "grade",
+        Plain = true,
+        Pin = new(.5f, .5f),
+    };
     readonly Label _value, _name = new(Style.HeadingText) { Name = "name", Grow = 1 };
     readonly IconView _picture, _lock;
     readonly Panel? _lockBox;
@@ -33,7 +38,9 @@ public sealed class RolledPlace : Button
     {
         _isWide = isWide;
         _chip = new Panel(Surface.None) { Content = [_grade] };
-        _value = new Label(isWide ? Style.TitleLight : Style.HeadingLight with { OutlineWidth = 3.5f }, isWide ? Align.End : Align.Center) { Name = "value", Plain = true };
+        _value = isWide
+            ? new Label(Style.TitleLight, Align.End) { Name = "value", Plain = true }
+            : new Label(Style.HeadingLight with { OutlineWidth = 3.5f }, Align.Center) { Name = "value", Plain = true };
         _picture = new IconView("", 46).Pinned(.5f, .5f);
         _lock = new IconView(Icon.Unlocked, isWide ? 42 : 30);
         if (isWide) _lockBox = new Panel(Surface.None) { Width = 58, Height = 58, Content = [_lock.Pinned(.5f, .5f)] };

@@ -14,7 +14,13 @@ sealed class ShelfGood : Node
     readonly IconView _picture = new IconView("", 138).Pinned(.5f, 0, 0, 12);
     readonly Label _amount = new(Style.TitleLight, Align.End) { Name = "amount", Plain = true, Pin = new(.5f, 0, 34, 104) };
     readonly Label _name = new(Style.BodyText, Align.Center) { Name = "name" }, _stock = new(Style.NoteText, Align.Center) { Name = "stock" };
-    readonly Panel _soldOut = new(Style.Ribbon) { Height = 42, Pad = new(18, 0), Pin = new(.5f, 0, 0, 68), Content = [Words.Term("Kit/SoldOut", Style.BodyLight, Align.Center)] };
+    readonly Panel _soldOut = new(Style.Ribbon)
+    {
+        Height = 42,
+        Pad = new(18, 0),
+        Pin = new(.5f, 0, 0, 68),
+        Content = [Words.Term("Kit/SoldOut", Style.BodyLight, Align.Center)],
+    };
     readonly Row _tick = new() { Height = 52, Along = Align.Center, Content = [new IconView(Icon.Taken, 44)] };
     readonly PriceButton _price;
     readonly Button _tag;

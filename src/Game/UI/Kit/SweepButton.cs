@@ -19,7 +19,12 @@ public sealed class SweepButton : Button
         Clicked += Sweep;
         _ready = new Row { Pin = new(.5f, .5f), Gap = 8, Content = [Words.Term("Boards/Sweep", Style.BodyLight), _brings] };
         _done = new Row { Pin = new(.5f, .5f), Gap = 6, Content = [new IconView(Icon.Taken, 34), Words.Term("Boards/Swept", Style.SoftText)] };
-        _needs = new Column { Pin = new(.5f, .5f), Gap = 2, Content = [new Row { Gap = 6, Content = [_levelSign, _level] }, new Row { Gap = 6, Content = [_paceSign, _pace] }] };
+        _needs = new Column
+        {
+            Pin = new(.5f, .5f),
+            Gap = 2,
+            Content = [new Row { Gap = 6, Content = [_levelSign, _level] }, new Row { Gap = 6, Content = [_paceSign, _pace] }],
+        };
         Content = [_ready, _done, _needs];
         Tip = TellToday;
     }

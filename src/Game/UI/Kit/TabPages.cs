@@ -71,11 +71,13 @@ public sealed class TabPages : Column
     /// <summary>Begins anew, with the first page on which something waits; else with the first that is open.</summary>
     public void ShowWaiting()
     {
-        var badges = GameManager.instance.redDotManager;
-        int waiting = Enumerable.Range(0, _pages.Count).FirstOrDefault(page => _pages[page].Badge is { } badge && Tabs[page].Active && !IsClosed(page) && badges[badge].status, -1);
+        int waiting = Enumerable.Range(0, _pages.Count).FirstOrDefault(Waits, -1);
         if (waiting >= 0) Show(waiting);
         else ShowFirst();
     }
+
+    bool Waits(int page) =>
+        _pages[page].Badge is { } badge && Tabs[page].Active && !IsClosed(page) && GameManager.instance.redDotManager[badge].status;
 
     /// <summary>Tabs that have opened, closed, come or gone since.</summary>
     public void Review()

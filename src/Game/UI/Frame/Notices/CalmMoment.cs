@@ -11,7 +11,8 @@ public sealed class CalmMoment
     float _calm;
 
     static bool IsCalm => UI_NpcPopUp.Current is null && UnlockEffectManager.instance.Waiting.Count == 0 && UI_PopUp.iPopUpCnt == 0
-        && !UI_Controller.Ins.IsWaiting && !PopupManager.instance.IsHeld && !PopupManager.instance.MenuRests && PopupManager.instance.popupGoStack.TrueForAll(LetsOthersIn);
+        && !UI_Controller.Ins.IsWaiting && !PopupManager.instance.IsHeld && !PopupManager.instance.MenuRests
+        && PopupManager.instance.popupGoStack.TrueForAll(LetsOthersIn);
 
     /// <summary>To be asked in each frame while there is something to show.</summary>
     /// <param name="passed">Real seconds since it was asked last.</param>

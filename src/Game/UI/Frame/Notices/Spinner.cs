@@ -14,8 +14,8 @@ public sealed class Spinner : Node
         for (int i = 0; i < Dots; i++)
         {
             float behind = (head - i + Dots) % Dots / Dots, angle = MathF.Tau * i / Dots - MathF.PI / 2;
-            float size = radius * (.2f - .1f * behind);
-            canvas.DrawCircle(radius + MathF.Cos(angle) * radius * .76f, radius + MathF.Sin(angle) * radius * .76f, size, Pens.Fill(Style.Honey.Faded(1 - .8f * behind)));
+            float x = radius + MathF.Cos(angle) * radius * .76f, y = radius + MathF.Sin(angle) * radius * .76f;
+            canvas.DrawCircle(x, y, radius * (.2f - .1f * behind), Pens.Fill(Style.Honey.Faded(1 - .8f * behind)));
         }
     }
 }

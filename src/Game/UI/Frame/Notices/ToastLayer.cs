@@ -22,14 +22,15 @@ public sealed class ToastLayer : Node
     void Show(string text)
     {
         _shown?.Destroy();
+        bool wraps = Scene.Text.WidthOf(text, Style.HeadingLight) > MostWidth || text.Contains('\n');
         var toast = _shown = Add(new Panel(Style.Pill)
         {
             Name = "toast",
             Pin = new(.5f, _height),
             Pad = new(34, 13),
-            Content = [new Label(text, Style.HeadingLight, Align.Center) { Wraps = Scene.Text.WidthOf(text, Style.HeadingLight) > MostWidth || text.Contains('\n') }],
+            Content = [new Label(text, Style.HeadingLight, Align.Center) { Wraps = wraps }],
         });
-        if (toast.Kids[0] is Label { Wraps: true }) toast.Width = MostWidth;
+        if (wraps) toast.Width = MostWidth;
         toast.Alpha = .05f;
         toast.ShiftY = 18;
         toast.FadeTo(1, Fade, Ease.Linear);

@@ -23,7 +23,12 @@ public sealed class WaitingOverlay : TouchBlocker
                 {
                     Gap = Style.Margin,
                     Items = Align.Center,
-                    Content = [new Spinner { Width = 72, Height = 72 }, Words.Term(wait.Term, Style.HeadingLight, Align.Center), wait.CanBeCancelled ? Cancel() : null],
+                    Content =
+                    [
+                        new Spinner { Width = 72, Height = 72 },
+                        Words.Term(wait.Term, Style.HeadingLight, Align.Center),
+                        wait.CanBeCancelled ? Cancel() : null,
+                    ],
                 },
             ],
         });

@@ -61,7 +61,11 @@ sealed class GuideWay(Node screen)
     }
 
     /// <summary>What is hers already comes before the rest of the way.</summary>
-    static Node? Gain(PopupObjectParent window) => window.TakesBy is { } name && Named(window, name) is { } place && (place as Button ?? FirstButton(place)) is { Interactable: true } taking ? taking : null;
+    static Node? Gain(PopupObjectParent window)
+    {
+        if (window.TakesBy is not { } name || Named(window, name) is not { } place) return null;
+        return (place as Button ?? FirstButton(place)) is { Interactable: true } taking ? taking : null;
+    }
 
     static Node? Reached(Node? place)
     {

@@ -20,7 +20,11 @@ public sealed class EarnItemPanel : Panel
             Gap = 4,
             Content =
             [
-                new Panel(Style.Patch(look.Ground)) { Grow = 1, Content = [new IconView(look.Icon, IconSize).Pinned(.5f, .5f), look.Badge == "" ? null : new IconView(look.Badge, 44).Pinned(1, 0, -4, 2)] },
+                new Panel(Style.Patch(look.Ground))
+                {
+                    Grow = 1,
+                    Content = [new IconView(look.Icon, IconSize).Pinned(.5f, .5f), look.Badge == "" ? null : new IconView(look.Badge, 44).Pinned(1, 0, -4, 2)],
+                },
                 look.Count == "" ? null : new Label(look.Count, Style.HeadingText, Align.Center) { Name = "count", Plain = true },
                 Words.Term(look.Name, Style.NoteText, Align.Center).Named("name"),
             ],

@@ -21,7 +21,8 @@ public sealed class ItemInfoPopup() : PopupObjectParent(WindowKind.SmallDialog)
     {
         _ground.Add(_icon.Pinned(.5f, .5f));
         var words = new Column { Grow = 1, Gap = Style.Tight, Along = Align.Center, Content = [_name, _info] };
-        return new WindowFrame("Frame/AboutItem", new Row { Pad = new(6, 4), Gap = Style.Edge, Items = Align.Stretch, Content = [new Column { Along = Align.Center, Content = [_ground] }, words] }, Leave);
+        var picture = new Column { Along = Align.Center, Content = [_ground] };
+        return new WindowFrame("Frame/AboutItem", new Row { Pad = new(6, 4), Gap = Style.Edge, Items = Align.Stretch, Content = [picture, words] }, Leave);
     }
 
     void Show(GoodsKind kind)

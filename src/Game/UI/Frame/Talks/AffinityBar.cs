@@ -22,11 +22,12 @@ public sealed class AffinityBar : Panel
         _gifts = [.. AffinityGift.OfGauge.Select(static gift => new Gift(gift))];
         _gauge.Width = GaugeWidth;
         _gauge.Pin = new(0, .5f);
+        var gauge = new Node { Width = GaugeWidth + Gift.Across / 2, Height = Gift.Across, Content = [_gauge, .. _gifts] };
         Add(new Row
         {
             Pad = new(18, 6),
             Gap = Style.Gap,
-            Content = [new IconView(Icon.Heart, 46), new Node { Width = GaugeWidth + Gift.Across / 2, Height = Gift.Across, Content = [_gauge, .. _gifts] }, _percent],
+            Content = [new IconView(Icon.Heart, 46), gauge, _percent],
         });
     }
 

@@ -23,7 +23,8 @@ public sealed class Speaker : Node
         DestroyKids();
         _figure = null;
         if (picture == "") return;
-        if (!line.IsEnemy && GamePictures.Figure(picture) is { } figure) _figure = Add(new FigureView { Key = $"speaker/{picture}", Figure = figure, Scale = Larger });
+        if (!line.IsEnemy && GamePictures.Figure(picture) is { } figure)
+            _figure = Add(new FigureView { Key = $"speaker/{picture}", Figure = figure, Scale = Larger });
         else Add(new Sprite { Picture = picture, Width = EnemySize, Height = EnemySize, Pin = new(.5f, .45f) });
         Alpha = .05f;
         ShiftX = 60;

@@ -1,6 +1,9 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Holds talks and announces what has opened, never two at once. Rewards that a talk brings are seen before it goes on, and a sleeping player is let sleep.</summary>
+/// <summary>
+/// Holds talks and announces what has opened, never two at once. Rewards that a talk brings are seen before it goes on,
+/// and a sleeping player is let sleep.
+/// </summary>
 public sealed class TalkLayer : Node
 {
     /// <summary>A click that was meant for the fight must not close a banner that has just come.</summary>
