@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Sweeps;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Dungeons;

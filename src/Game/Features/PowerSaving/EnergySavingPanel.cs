@@ -1,7 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Art.Places;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.PowerSaving;

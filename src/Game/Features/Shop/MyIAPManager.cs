@@ -1,5 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Features.Platform;
-
 namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>Gives a bought product its effects, once a receipt.</summary>

@@ -1,6 +1,5 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Features.Mail;
-using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

@@ -1,5 +1,5 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Skills;
 

@@ -9,14 +9,15 @@ public sealed class SkillsPanel : Node, IGuided
 
     readonly ListPage<int> _page;
     readonly SkillList _list;
-    readonly FateSlots _fate;
+    readonly Node _fate;
 
-    public SkillsPanel()
+    /// <param name="fatePlaces">More places for the skills of this list, where fate is open.</param>
+    public SkillsPanel(Func<SkillList, Node> fatePlaces)
     {
         Fills = true;
         _list = new SkillList(skill => _page!.Choose(skill)) { Grow = 1 };
         var sheet = new SkillSheet(_list.Equip) { Fills = true, Pad = new(24, 20) };
-        _fate = new FateSlots(_list);
+        _fate = fatePlaces(_list);
         _page = Add(new ListPage<int>(
             new Column { Gap = Style.Tight, Content = [new Row { Along = Align.End, Content = [_list.Presets] }, _list] },
             new Column { Fills = true, Gap = Style.Margin, Content = [new Panel(Style.Well) { Height = SheetHeight, Content = [sheet] }, _fate] },

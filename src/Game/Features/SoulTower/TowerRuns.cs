@@ -1,5 +1,5 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Dungeons;
+using Tarnwick.Game.Features.Sweeps;
 
 namespace Tarnwick.Game.Features.SoulTower;
 

@@ -1,5 +1,5 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Dungeons;
+using Tarnwick.Game.Features.Sweeps;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.TeamDungeon;

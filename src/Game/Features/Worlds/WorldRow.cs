@@ -1,4 +1,3 @@
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Worlds;

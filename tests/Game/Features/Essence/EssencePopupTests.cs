@@ -1,6 +1,6 @@
 using Tarnwick.Game.Features.Essence;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
 using Tarnwick.Tests.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;

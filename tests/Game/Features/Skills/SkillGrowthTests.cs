@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Skills;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Tests.Game.Features;
 
@@ -60,7 +61,7 @@ public sealed class SkillGrowthTests : IDisposable
         _game.Click(PopupManager.instance.Find(GameScenePopupIndex.SkillDetailPopup)!.Find<Button>("equip"));
         _game.Run(.5);
         _game.KeepPicture("skills");
-        _game.Click(window.Find<Tarnwick.Game.Features.Hud.SkillPlace>("place2"));
+        _game.Click(window.Find<SkillPlace>("place2"));
         Assert.Equal((6, -1), (SkillPlaces.SkillAt(2), window.List.Places.Waiting));
     }
 

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.UI;
 

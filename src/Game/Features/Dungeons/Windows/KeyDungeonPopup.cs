@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Sweeps;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;

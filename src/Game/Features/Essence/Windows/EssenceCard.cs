@@ -1,6 +1,5 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Art.Places;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Essence;

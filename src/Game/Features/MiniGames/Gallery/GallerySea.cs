@@ -1,5 +1,4 @@
 using Tarnwick.Art.Gallery;
-using Tarnwick.Art.Hand;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.MiniGames;

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

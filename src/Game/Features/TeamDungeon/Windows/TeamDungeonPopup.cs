@@ -1,7 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

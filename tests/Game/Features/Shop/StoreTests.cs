@@ -1,9 +1,8 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Platform;
+namespace Tarnwick.Tests.Game.Features.Shop;
 
 public sealed class StoreTests : IDisposable
 {

@@ -1,9 +1,8 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Features.Offers;
+namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>A limited offer that the player begins herself, when she likes: its time runs only from then on.</summary>
 static class OfferOpener

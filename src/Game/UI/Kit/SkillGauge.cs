@@ -1,7 +1,6 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Hud;
+namespace Tarnwick.Game.UI;
 
 /// <summary>One of the leader's own skills. The ring fills with her shots; a full ring fires, then it rests.</summary>
 public sealed class SkillGauge : Control, IFilled

@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Features.Dungeons;
+namespace Tarnwick.Game.Features.Sweeps;
 
 /// <summary>Won runs that can be settled again without a fight, as their dialog offers them.</summary>
 /// <param name="Name">The place's; a term.</param>

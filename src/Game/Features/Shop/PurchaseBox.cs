@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Platform;
+namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>The store's own question: what is bought, for how much, and that no money is taken.</summary>
 sealed class PurchaseBox : SystemScreen

@@ -1,7 +1,6 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Hud;
+namespace Tarnwick.Game.UI;
 
 /// <summary>A place for a learned skill. The dark part shrinks clockwise while it rests; a closed place names the level that opens it.</summary>
 public sealed class SkillPlace : Button

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Shop;
-
-namespace Tarnwick.Game.Features.Platform;
+namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>
 /// The store of this platform. It sells without taking money, hands the server's order back as the receipt, and keeps

@@ -1,10 +1,12 @@
 using Tarnwick.Game.Features.Abilities;
+using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Pets;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Characters;
+namespace Tarnwick.Game.Features.Frame;
 
 /// <summary>The window of the heroines and of all that they wear and know.</summary>
 public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
@@ -34,7 +36,7 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
             new("Menu/Heroines", () => _heroines = new HeroinesPanel(), Badge: "Heroines/List"),
             new("Party/Weapons", static () => new HandGearPanel(HandGear.Weapons)),
             new("Party/Rings", static () => new HandGearPanel(HandGear.Rings)),
-            new("Party/Skills", static () => new SkillsPanel(), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
+            new("Party/Skills", static () => new SkillsPanel(static list => new FateSlots(list)), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
             new("Party/Abilities", static () => new AbilitiesPanel(), static () => QuestGate.ClosedBy("Heroines/Abilities")),
             new("Party/Pets", static () => new PetsPanel(), static () => QuestGate.ClosedBy("Pets"), "Heroines/Pets"),
             new("Party/ClassGear", () => _classGear = new ClassGearPanel(), IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),

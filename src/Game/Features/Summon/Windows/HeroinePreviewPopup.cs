@@ -1,7 +1,7 @@
-using Tarnwick.Game.Features.Summon;
+using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Characters;
+namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>Whom the preview shows.</summary>
 /// <param name="CanBeChosen">She may be the one that the friend gives.</param>

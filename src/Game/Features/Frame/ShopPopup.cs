@@ -1,8 +1,9 @@
 using Tarnwick.Game.Features.Offers;
+using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Features.Shop;
+namespace Tarnwick.Game.Features.Frame;
 
 /// <summary>All that is for sale, and what is free today. Opened with the number of a tab, it begins there.</summary>
 public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)

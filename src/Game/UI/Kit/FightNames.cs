@@ -1,6 +1,6 @@
 using Tarnwick.Game.Battle;
 
-namespace Tarnwick.Game.Features.Hud;
+namespace Tarnwick.Game.UI;
 
 /// <summary>What the fight under way is called: its stage, its floor, its day or its place.</summary>
 public static class FightNames

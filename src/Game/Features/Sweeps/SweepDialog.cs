@@ -1,7 +1,7 @@
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Features.Dungeons;
+namespace Tarnwick.Game.Features.Sweeps;
 
 /// <summary>How many runs to sweep? A click settles them at once, and the dialog stays open.</summary>
 /// <param name="offers">Gets what the window was opened with.</param>

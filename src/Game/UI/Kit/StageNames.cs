@@ -1,6 +1,6 @@
 using Tarnwick.Game.Battle;
 
-namespace Tarnwick.Game.Features.Hud;
+namespace Tarnwick.Game.UI;
 
 /// <summary>What worlds and stages are called. After the first round of lands each returns at another hour.</summary>
 public static class StageNames

@@ -1,6 +1,6 @@
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Dungeons;
+namespace Tarnwick.Game.Features.Sweeps;
 
 /// <summary>What can be done at the foot of a dungeon's page: sweep what was won, or fight.</summary>
 sealed class RunDeeds : Row

@@ -1,10 +1,9 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Fate;
-using Tarnwick.Game.Features.Hud;
+using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Skills;
+namespace Tarnwick.Game.Features.Fate;
 
 /// <summary>The places that fate adds. A skill that waits for its place may go there; any other click leads to the window of fate.</summary>
 sealed class FateSlots : Button
