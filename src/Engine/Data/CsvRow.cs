@@ -32,9 +32,23 @@ public sealed class CsvRow(CsvTable table, int number, string[] cells)
     /// <summary>A cell with several entries separated by semicolons.</summary>
     public string[] List(string column) => Has(column) ? Text(column).Split(';') : [];
 
+    /// <summary>What this makes of the cell.</summary>
+    public T Read<T>(string column, Func<string, T> read)
+    {
+        try
+        {
+            return read(Text(column));
+        }
+        catch (Exception problem)
+        {
+            throw new FormatException($"{Cell(column)}. {problem.Message}", problem);
+        }
+    }
+
     T Value<T>(string column) where T : IParsable<T> =>
         T.TryParse(Text(column), CultureInfo.InvariantCulture, out var value) ? value : throw Unreadable<T>(column);
 
-    FormatException Unreadable<T>(string column) =>
-        new($"{table.Name}, row {number}, {column}: '{Text(column)}' is no {typeof(T).Name}");
+    FormatException Unreadable<T>(string column) => new($"{Cell(column)} is no {typeof(T).Name}");
+
+    string Cell(string column) => $"{table.Name}, row {number}, {column}: '{Text(column)}'";
 }

@@ -52,8 +52,8 @@ public class HeroineGrantTests : CoreTest
         foreach (int index in new[] { 20, 24, 46, 47, 84, 115 }) CharacterGrant.Record(index);
         Assert.Equal([25, 55, 122, 151], AwakeningOffers.Due);
         Data.characterLevelArr[24].Value = 2;
-        Data.hotDealAwakenURPackTimer_47.Value = 1;
-        Data.hotDealAwakenURPackCount_84.Value = 1;
+        Data.hotDealAwakenURPackTimer[47].Value = 1;
+        Data.hotDealAwakenURPackCount[84].Value = 1;
         Assert.Equal([151], AwakeningOffers.Due);
     }
 

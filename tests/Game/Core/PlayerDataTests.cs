@@ -25,9 +25,9 @@ public class PlayerDataTests : CoreTest
         Assert.Equal("fgP3Sub3StatN9", Data.presetForgeList[2][9].Sub3StatN.GetKeyName());
         Assert.Equal("fgNewRare0", Data.createForgeList[0].Rare.GetKeyName());
         Assert.Equal("alPreFour6", Data.presetAbilityList[3][6].Lock.GetKeyName());
-        Assert.Equal("nkillCntC10", Data.nkillCountTen.GetKeyName());
-        Assert.Equal("essenceLv16", Data.essenceLevel16.GetKeyName());
-        Assert.Equal("haURPackCnt115", Data.hotDealAwakenURPackCount_115.GetKeyName());
+        Assert.Equal("nkillCntC10", Data.nkillCount[10].GetKeyName());
+        Assert.Equal("essenceLv16", Data.essenceLevel[16].GetKeyName());
+        Assert.Equal("haURPackCnt115", Data.hotDealAwakenURPackCount[115].GetKeyName());
         Assert.False(Data.hotDealAwakenURPackTimer.Has(46));
         Assert.Same(Data.equippedSubCharacterThree, Data.subCharacterEquipArr[2]);
     }

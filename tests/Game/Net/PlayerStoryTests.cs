@@ -88,7 +88,7 @@ public sealed class PlayerStoryTests : IDisposable
         Client.mail_get_reward_doing(mails[1]);
         _game.Run(.1);
         Assert.Equal([1202, 1203], Mailbox.Ins.Letters.Select(static letter => letter.Type));
-        Assert.Equal(mails[0], Player.gotMailNo1.Value);
+        Assert.Equal(mails[0], Player.gotMailNo[1].Value);
         Assert.Contains("mail_get_reward_check", _server.Actions);
         Heartbeat();
         Assert.Equal(2, Player.mailCount);

@@ -258,17 +258,17 @@ public sealed class ServerTroubleTests : IDisposable
     public void ANewPickUpStartsItsCountersAnew()
     {
         Heartbeat();
-        Player.pickupBuyCnt0.Value = 40;
-        Player.pickupRwdCnt0.Value = 2;
+        Player.pickupBuyCnt[0].Value = 40;
+        Player.pickupRwdCnt[0].Value = 2;
         int told = 0;
         GlobalEventModule.AddEvent(DataChanged.OnSummonRewardChanged, _ => told++);
         Heartbeat();
-        Assert.Equal((40, 0), (Player.pickupBuyCnt0.Value, told));
+        Assert.Equal((40, 0), (Player.pickupBuyCnt[0].Value, told));
         int before = Player.currentPickupRotationNum0.Value;
         _game.Clock.Pass(TimeSpan.FromDays(14));
         Heartbeat();
         Assert.NotEqual(before, Player.currentPickupRotationNum0.Value);
-        Assert.Equal((0, -1, 1), (Player.pickupBuyCnt0.Value, Player.pickupRwdCnt0.Value, told));
+        Assert.Equal((0, -1, 1), (Player.pickupBuyCnt[0].Value, Player.pickupRwdCnt[0].Value, told));
     }
 
     [Fact]

@@ -8,10 +8,10 @@ namespace Tarnwick.Game.Battle;
 public sealed partial class GameManager
 {
     static readonly BannerRule[] Banners = GameTable.Open("unlock-banner-triggers.csv").Read(static row => new BannerRule(
-        row.Enum<unlockType>("banner"), row.Text("field") == "stageClearIndex", row.Int("value"), row.Int("npcDialogueNumber", -1), row.Int("guideWay", -1)));
+        row.Enum<unlockType>("banner"), new(row, "field"), row.Int("value"), row.Int("npcDialogueNumber", -1), row.Int("guideWay", -1)));
 
     /// <summary>The exact step of progress at which a banner shows; -1 where something doesn't matter.</summary>
-    readonly record struct BannerRule(unlockType Banner, bool ByStage, int Value, int Affinity, int GuideWay);
+    readonly record struct BannerRule(unlockType Banner, NamedAmount Reached, int Value, int Affinity, int GuideWay);
 
     static unlockType LastBanner => UnlockEffectManager.instance.unlockEffectType;
 
@@ -32,9 +32,9 @@ public sealed partial class GameManager
         Saved.fateGuide.Value = 1;
         MakeUnlockPopup(unlockType.Fate);
         DB_PrefInt[] progress =
-            [Saved.fateLevel, Saved.fateNowExp, Saved.fateAllExp, Saved.fateMaterial0, Saved.fateMaterial1, Saved.fateMaterial2];
+            [Saved.fateLevel, Saved.fateNowExp, Saved.fateAllExp, Saved.fateMaterial[0], Saved.fateMaterial[1], Saved.fateMaterial[2]];
         if (progress.Any(static value => value.Value != 0)) return;
-        Saved.fateMaterial1.Value++;
+        Saved.fateMaterial[1].Value++;
         GlobalEventModule.EmitEvent(DataChanged.OnFateChanged);
     }
 
@@ -61,11 +61,8 @@ public sealed partial class GameManager
         OpenClassAccessory |= Saved.ringLevel.Skip(FirstHighGear).Any(static level => level.Value > 0);
     }
 
-    bool Applies(BannerRule rule)
-    {
-        var reached = rule.ByStage ? Saved.stageClearIndex : Saved.questGuideNumber;
-        return reached.Value == rule.Value
-            && (rule.Affinity < 0 || rule.Affinity == Affinity.Now)
-            && (rule.GuideWay < 0 || rule.GuideWay == Math.Min(ZtGameSetting.Ins.i_guide_way, 1));
-    }
+    static bool Applies(BannerRule rule) =>
+        rule.Reached.Value!.Amount == rule.Value
+        && (rule.Affinity < 0 || rule.Affinity == Affinity.Now)
+        && (rule.GuideWay < 0 || rule.GuideWay == Math.Min(ZtGameSetting.Ins.i_guide_way, 1));
 }

@@ -12,7 +12,6 @@ public sealed class GoodsKind
 {
     static readonly GoodsKind[] Kinds = GameTable.Open("goods.csv").Read(static row => new GoodsKind(row));
 
-
     static readonly Dictionary<string, RewardGoods> ByKey = Kinds.SelectMany(static kind => kind._rewards).ToDictionary(static reward => reward.Key);
 
     readonly string[] _icons, _names;
@@ -22,9 +21,9 @@ public sealed class GoodsKind
     GoodsKind(CsvRow row)
     {
         Type = row.Enum<GoodsType>("name");
-        _owned = new(row.Text("field"));
-        _received = new(row.Text("received"));
-        _spent = new(row.Text("spent"));
+        _owned = new(row, "field");
+        _received = new(row, "received");
+        _spent = new(row, "spent");
         _rewards = [.. row.List("keys").Select(ReadReward)];
         _icons = row.Text("icon").Split(';');
         _names = row.Text("nameTerm").Split(';');

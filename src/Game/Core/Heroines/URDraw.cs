@@ -18,7 +18,7 @@ public sealed class URDraw
 
     URDraw(CsvRow row)
     {
-        (_seedValue, _seedCount) = (new(row.Text("seedValue")), new(row.Text("seedCount")));
+        (_seedValue, _seedCount) = (new(row, "seedValue"), new(row, "seedCount"));
         _team = row.Has("team") ? row.Enum<CharacterTeam>("team") : null;
         _early = [.. row.List("early").Select(int.Parse)];
         _without = [.. row.List("without").Select(int.Parse), .. HeroineDraw.NeverDrawn];

@@ -21,7 +21,7 @@ public sealed class LimitedOffer
         _saved = Heroine ?? row.Int("saved");
         Seconds = row.Int("seconds");
         Reason = row.Text("reason");
-        _reached = new(row.Text("field"));
+        _reached = new(row, "field");
         (_from, _to) = (row.Int("from", 0), row.Int("to", int.MaxValue));
     }
 

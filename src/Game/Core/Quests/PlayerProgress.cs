@@ -9,11 +9,8 @@ static partial class PlayerProgress
     static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
 
     /// <summary>Names joined by a plus are added up.</summary>
-    public static Func<long> Of(string names, int argument = 0)
-    {
-        var parts = names.Split('+').Select(name => OfOne(name, argument));
-        return parts.Aggregate(static (sum, part) => () => sum() + part());
-    }
+    public static Func<long> Of(CsvRow row, string column, int argument = 0) => row.Read(column, names =>
+        names.Split('+').Select(name => OfOne(name, argument)).Aggregate(static (sum, part) => () => sum() + part()));
 
     static Func<long> OfOne(string name, int argument) => name switch
     {
@@ -40,17 +37,10 @@ static partial class PlayerProgress
         _ => OfGuide(name) ?? Value(name),
     };
 
-    /// <summary>A saved value of the player, found by its field.</summary>
-    static Func<long> Value(string field)
+    static Func<long> Value(string name)
     {
-        var kind = typeof(DB_PlayerGameData);
-        return (kind.GetField(field)?.GetValue(Saved) ?? kind.GetProperty(field)?.GetValue(Saved)) switch
-        {
-            DB_PrefInt number => () => number.Value,
-            DB_PrefLong number => () => number.Value,
-            DB_PrefDecimal number => () => (long)Math.Min(number.Value, long.MaxValue),
-            _ => throw new KeyNotFoundException($"The player has no number '{field}'."),
-        };
+        var saved = new NamedAmount(name);
+        return () => (long)Math.Min(saved.Value!.Amount, long.MaxValue);
     }
 
     static long Sum(ReadOnlySpan<DB_PrefInt> values)

@@ -8,12 +8,14 @@ sealed class QuestBook
     readonly Dictionary<EQuestType, QuestKind> _kinds = GameTable.Open("quest-kinds.csv").Rows
         .Select(static row => new QuestKind(row)).ToDictionary(static kind => kind.Type);
 
-    readonly CsvRow[] _repeated = [.. GameTable.Open("repeat-quests.csv").Rows];
+    readonly RepeatedQuest[] _repeated;
 
     public QuestBook()
     {
         Guide = GameTable.Open("guide-quests.csv").Read(ReadGuide);
         Friends = GameTable.Open("friend-quests.csv").Read(ReadFriends);
+        _repeated = GameTable.Open("repeat-quests.csv").Read(row =>
+            new RepeatedQuest(KindOf(row, "kind"), row.Text("title"), GoalOf(row), row.Int("risesBy", 0), PaidBy(row)));
     }
 
     public Quest[] Guide { get; }
@@ -23,10 +25,9 @@ sealed class QuestBook
     public Quest Repeated(int number)
     {
         var (round, place) = Math.DivRem(number - Guide.Length, _repeated.Length);
-        var row = _repeated[place];
-        int goal = GoalOf(row) + round * row.Int("risesBy", 0);
-        var quest = new Quest(number + 1, KindOf(row, "kind"), goal, PaidBy(row));
-        return row.Has("title") ? quest with { Title = row.Text("title") } : quest;
+        var repeated = _repeated[place];
+        var quest = new Quest(number + 1, repeated.Kind, repeated.Goal() + round * repeated.RisesBy, repeated.Reward);
+        return repeated.Title != "" ? quest with { Title = repeated.Title } : quest;
     }
 
     /// <summary>Two of the first quests come in two kinds.</summary>
@@ -34,7 +35,7 @@ sealed class QuestBook
     {
         bool isOther = row.Has("otherKind") && ZtGameSetting.Ins.i_guide_way != 0;
         var kind = KindOf(row, isOther ? "otherKind" : "kind");
-        int goal = isOther ? row.Int("otherGoal") : GoalOf(row);
+        int goal = isOther ? row.Int("otherGoal") : GoalOf(row)();
         return new Quest(row.Int("number") + 1, kind, goal, PaidBy(row), row.Has("meant") ? row.Int("meant") : null, HasHand: kind.Way.Length > 0);
     }
 
@@ -46,13 +47,23 @@ sealed class QuestBook
 
     QuestKind KindOf(CsvRow row, string column) => _kinds[row.Enum<EQuestType>(column)];
 
-    static int GoalOf(CsvRow row) => row.Has("goalSetting") ? Setting(row.Text("goalSetting")) : row.Int("goal");
-
-    static int Setting(string name)
+    static Func<int> GoalOf(CsvRow row)
     {
-        var (all, now) = (typeof(ZtGameSetting), ZtGameSetting.Ins);
-        return (int)(all.GetField(name)?.GetValue(now) ?? all.GetProperty(name)?.GetValue(now) ?? throw new KeyNotFoundException($"There is no setting '{name}'."));
+        if (row.Has("goalSetting")) return row.Read("goalSetting", Setting);
+        int goal = row.Int("goal");
+        return () => goal;
+    }
+
+    static Func<int> Setting(string name)
+    {
+        var settings = typeof(ZtGameSetting);
+        if (settings.GetField(name) is { } field && field.FieldType == typeof(int)) return () => (int)field.GetValue(ZtGameSetting.Ins)!;
+        var read = settings.GetProperty(name)?.GetMethod?.CreateDelegate<Func<ZtGameSetting, int>>()
+            ?? throw new KeyNotFoundException($"The settings have no whole number {name}.");
+        return () => read(ZtGameSetting.Ins);
     }
 
     static GoodsAmount PaidBy(CsvRow row) => new(row.Enum<GoodsType>("goods"), row.Int("count"));
+
+    sealed record RepeatedQuest(QuestKind Kind, string Title, Func<int> Goal, int RisesBy, GoodsAmount Reward);
 }

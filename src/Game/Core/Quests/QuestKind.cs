@@ -10,7 +10,7 @@ public sealed class QuestKind
     {
         Type = row.Enum<EQuestType>("kind");
         IsCounted = row.Has("counted");
-        _progress = row.Has("progress") ? PlayerProgress.Of(row.Text("progress")) : null;
+        _progress = row.Has("progress") ? PlayerProgress.Of(row, "progress") : null;
         _stopsAtGoal = row.Has("stopsAtGoal");
         Way = row.List("way");
         IsShownForFriend = row.Has("alsoForFriend");

@@ -7,11 +7,7 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt fishFood1 = new("fishFood0");
     public readonly DB_PrefInt fishFood2 = new("fishFood1");
     public readonly DB_PrefInt fishFood3 = new("fishFood2");
-
     public readonly Numbered<DB_PrefInt> fishShopLimit = Ints("fishShopBuyCnt", 0, 2);
-    public DB_PrefInt fishShopLimit1 => fishShopLimit[1];
-    public DB_PrefInt fishShopLimit2 => fishShopLimit[2];
-
     public readonly DB_PrefInt fishDayRecCnt = new("fishDayRecCnt");
     public readonly DB_PrefInt fishDayDetect = new("fishDayDetect");
     public readonly DB_PrefInt fishMap = new("fishMap");

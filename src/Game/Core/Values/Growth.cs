@@ -76,35 +76,17 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt orbDust = new("orbDust");
     public readonly DB_PrefInt orbAddCnt = new("orbAddCnt");
     public readonly DB_PrefInt orbAddPer = new("orbAddPer");
-
     public readonly Numbered<DB_PrefInt> orbPackBuyCnt = Ints("orbPBuyCnt", 0, 4);
-    public DB_PrefInt orbPackBuyCnt_0 => orbPackBuyCnt[0];
-    public DB_PrefInt orbPackBuyCnt_1 => orbPackBuyCnt[1];
-    public DB_PrefInt orbPackBuyCnt_2 => orbPackBuyCnt[2];
-    public DB_PrefInt orbPackBuyCnt_3 => orbPackBuyCnt[3];
-    public DB_PrefInt orbPackBuyCnt_4 => orbPackBuyCnt[4];
-
     public readonly DB_PrefInt buyCntOrbFreePack = new("orbfPackCnt");
 
     public readonly DB_PrefInt[] orbSlot = IntArray("orbSlot", 5);
 
     // Fate
     public readonly Numbered<DB_PrefInt> fateMaterial = Ints("fateMat", 0, 3);
-    public DB_PrefInt fateMaterial0 => fateMaterial[0];
-    public DB_PrefInt fateMaterial1 => fateMaterial[1];
-    public DB_PrefInt fateMaterial2 => fateMaterial[2];
-    public DB_PrefInt fateMaterial3 => fateMaterial[3];
-
     public readonly DB_PrefInt fateNowExp = new("fateNowExp");
     public readonly DB_PrefInt fateAllExp = new("fateAllExp");
     public readonly DB_PrefInt fateLevel = new("fateLevel");
-
     public readonly Numbered<DB_PrefInt> fatePackBuyCnt = Ints("fatePBuyCnt", 0, 3);
-    public DB_PrefInt fatePackBuyCnt_0 => fatePackBuyCnt[0];
-    public DB_PrefInt fatePackBuyCnt_1 => fatePackBuyCnt[1];
-    public DB_PrefInt fatePackBuyCnt_2 => fatePackBuyCnt[2];
-    public DB_PrefInt fatePackBuyCnt_3 => fatePackBuyCnt[3];
-
     public readonly DB_PrefInt fateGuide = new("fateGuide");
 
     public readonly DB_PrefInt[] fateSkill = IntArray("fateSkill", 3, -1);

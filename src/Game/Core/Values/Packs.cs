@@ -8,72 +8,20 @@ public sealed partial class DB_PlayerGameData
 
     // Opening, event and seasonal packs
     public readonly Numbered<DB_PrefInt> buyCntOpenPack = Ints("openPackCnt", 0, 3);
-    public DB_PrefInt buyCntOpenPack0 => buyCntOpenPack[0];
-    public DB_PrefInt buyCntOpenPack1 => buyCntOpenPack[1];
-    public DB_PrefInt buyCntOpenPack2 => buyCntOpenPack[2];
-    public DB_PrefInt buyCntOpenPack3 => buyCntOpenPack[3];
-
     public readonly DB_PrefInt buyCntEvtCoPack = new("evtCoPackCnt");
-
     public readonly Numbered<DB_PrefInt> buyCntXmasPack = Ints("xmasPackCnt", 0, 5);
-    public DB_PrefInt buyCntXmasPack0 => buyCntXmasPack[0];
-    public DB_PrefInt buyCntXmasPack1 => buyCntXmasPack[1];
-    public DB_PrefInt buyCntXmasPack2 => buyCntXmasPack[2];
-    public DB_PrefInt buyCntXmasPack3 => buyCntXmasPack[3];
-    public DB_PrefInt buyCntXmasPack4 => buyCntXmasPack[4];
-    public DB_PrefInt buyCntXmasPack5 => buyCntXmasPack[5];
-
     public readonly Numbered<DB_PrefInt> buyCntTeamPack = Ints("teamPackCnt", 0, 5);
-    public DB_PrefInt buyCntTeamPack0 => buyCntTeamPack[0];
-    public DB_PrefInt buyCntTeamPack1 => buyCntTeamPack[1];
-    public DB_PrefInt buyCntTeamPack2 => buyCntTeamPack[2];
-    public DB_PrefInt buyCntTeamPack3 => buyCntTeamPack[3];
-    public DB_PrefInt buyCntTeamPack4 => buyCntTeamPack[4];
-    public DB_PrefInt buyCntTeamPack5 => buyCntTeamPack[5];
-
     public readonly DB_PrefInt buyCntUltraPack = new("usPackCnt");
-
     public readonly Numbered<DB_PrefInt> eventSeolPackBuyCnt = Ints("eSeolPackCnt", 0, 5);
-    public DB_PrefInt eventSeolPackBuyCnt0 => eventSeolPackBuyCnt[0];
-    public DB_PrefInt eventSeolPackBuyCnt1 => eventSeolPackBuyCnt[1];
-    public DB_PrefInt eventSeolPackBuyCnt2 => eventSeolPackBuyCnt[2];
-    public DB_PrefInt eventSeolPackBuyCnt3 => eventSeolPackBuyCnt[3];
-    public DB_PrefInt eventSeolPackBuyCnt4 => eventSeolPackBuyCnt[4];
-    public DB_PrefInt eventSeolPackBuyCnt5 => eventSeolPackBuyCnt[5];
-
     public readonly Numbered<DB_PrefInt> eventHalveskPackBuyCnt = Ints("eHalveskPackCnt", 0, 5);
-    public DB_PrefInt eventHalveskPackBuyCnt0 => eventHalveskPackBuyCnt[0];
-    public DB_PrefInt eventHalveskPackBuyCnt1 => eventHalveskPackBuyCnt[1];
-    public DB_PrefInt eventHalveskPackBuyCnt2 => eventHalveskPackBuyCnt[2];
-    public DB_PrefInt eventHalveskPackBuyCnt3 => eventHalveskPackBuyCnt[3];
-    public DB_PrefInt eventHalveskPackBuyCnt4 => eventHalveskPackBuyCnt[4];
-    public DB_PrefInt eventHalveskPackBuyCnt5 => eventHalveskPackBuyCnt[5];
 
     // Weekly packs
     public readonly Numbered<DB_PrefInt> weeklyPackCnt = Ints("weeklyPackCnt", 0, 4);
-    public DB_PrefInt weeklyPackCnt0 => weeklyPackCnt[0];
-    public DB_PrefInt weeklyPackCnt1 => weeklyPackCnt[1];
-    public DB_PrefInt weeklyPackCnt2 => weeklyPackCnt[2];
-    public DB_PrefInt weeklyPackCnt3 => weeklyPackCnt[3];
-    public DB_PrefInt weeklyPackCnt4 => weeklyPackCnt[4];
-
     public readonly DB_PrefInt weeklyAllPackBuyCnt = new("wAllPackCnt");
     public readonly DB_PrefInt weeklyCubePackBuyCnt = new("wCubePackCnt");
-
     public readonly Numbered<DB_PrefInt> weeklyDungeonPackBuyCnt = Ints("wDunPackCnt", 0, 2);
-    public DB_PrefInt weeklyDungeonPackBuyCnt0 => weeklyDungeonPackBuyCnt[0];
-    public DB_PrefInt weeklyDungeonPackBuyCnt1 => weeklyDungeonPackBuyCnt[1];
-    public DB_PrefInt weeklyDungeonPackBuyCnt2 => weeklyDungeonPackBuyCnt[2];
-
     public readonly Numbered<DB_PrefInt> weeklySummonPackBuyCnt = Ints("wSumPackCnt", 0, 2);
-    public DB_PrefInt weeklySummonPackBuyCnt0 => weeklySummonPackBuyCnt[0];
-    public DB_PrefInt weeklySummonPackBuyCnt1 => weeklySummonPackBuyCnt[1];
-    public DB_PrefInt weeklySummonPackBuyCnt2 => weeklySummonPackBuyCnt[2];
-
     public readonly Numbered<DB_PrefInt> weeklyDicePack = Ints("sDicePackCnt", 0, 2);
-    public DB_PrefInt weeklyDicePack0 => weeklyDicePack[0];
-    public DB_PrefInt weeklyDicePack1 => weeklyDicePack[1];
-    public DB_PrefInt weeklyDicePack2 => weeklyDicePack[2];
 
     // Daily packs
     public readonly DB_PrefInt buyCntDailySalePack = new("dsPackCnt");
@@ -88,58 +36,21 @@ public sealed partial class DB_PlayerGameData
 
     // Summon, pick-up and equipment packs
     public readonly Numbered<DB_PrefInt> buyCntPickupPack = Ints("puPackCnt", 0, 4);
-    public DB_PrefInt buyCntPickupPack0 => buyCntPickupPack[0];
-    public DB_PrefInt buyCntPickupPack1 => buyCntPickupPack[1];
-    public DB_PrefInt buyCntPickupPack2 => buyCntPickupPack[2];
-    public DB_PrefInt buyCntPickupPack3 => buyCntPickupPack[3];
-    public DB_PrefInt buyCntPickupPack4 => buyCntPickupPack[4];
-
     public readonly Numbered<DB_PrefInt> buyCntWeaponPack = Ints("wsPackCnt", 0, 2);
-    public DB_PrefInt buyCntWeaponPack0 => buyCntWeaponPack[0];
-    public DB_PrefInt buyCntWeaponPack1 => buyCntWeaponPack[1];
-    public DB_PrefInt buyCntWeaponPack2 => buyCntWeaponPack[2];
-
     public readonly DB_PrefInt buyCntRingPack0 = new("rsPackCnt0");
     public readonly DB_PrefInt buyCntRingPack1 = new("rsPackCnt1");
     public readonly DB_PrefInt buyCntEquipPack0 = new("esPackCnt0");
     public readonly DB_PrefInt buyCntEquipPack1 = new("esPackCnt1");
-
     public readonly Numbered<DB_PrefInt> pickupBuyCnt = Ints("pickupBuyCnt", 0, 3);
-    public DB_PrefInt pickupBuyCnt0 => pickupBuyCnt[0];
-    public DB_PrefInt pickupBuyCnt1 => pickupBuyCnt[1];
-    public DB_PrefInt pickupBuyCnt2 => pickupBuyCnt[2];
-
     public readonly Numbered<DB_PrefInt> pickupRwdCnt = Ints("pickupRwdCnt", 0, 3, initial: -1);
-    public DB_PrefInt pickupRwdCnt0 => pickupRwdCnt[0];
-    public DB_PrefInt pickupRwdCnt3 => pickupRwdCnt[3];
-
     public readonly Numbered<DB_PrefInt> specialEquipPackBuyCnt = Ints("sESPackCnt", 0, 2);
-    public DB_PrefInt specialEquipPackBuyCnt0 => specialEquipPackBuyCnt[0];
-    public DB_PrefInt specialEquipPackBuyCnt1 => specialEquipPackBuyCnt[1];
-    public DB_PrefInt specialEquipPackBuyCnt2 => specialEquipPackBuyCnt[2];
-
     public readonly Numbered<DB_PrefInt> specialSkillPackBuyCnt = Ints("sSSPackCnt", 0, 2);
-    public DB_PrefInt specialSkillPackBuyCnt0 => specialSkillPackBuyCnt[0];
-    public DB_PrefInt specialSkillPackBuyCnt1 => specialSkillPackBuyCnt[1];
-    public DB_PrefInt specialSkillPackBuyCnt2 => specialSkillPackBuyCnt[2];
-
     public readonly Numbered<DB_PrefInt> specialWeaponPackBuyCnt = Ints("sWSPackCnt", 0, 2);
-    public DB_PrefInt specialWeaponPackBuyCnt0 => specialWeaponPackBuyCnt[0];
-    public DB_PrefInt specialWeaponPackBuyCnt1 => specialWeaponPackBuyCnt[1];
-    public DB_PrefInt specialWeaponPackBuyCnt2 => specialWeaponPackBuyCnt[2];
-
     public readonly Numbered<DB_PrefInt> specialRingPackBuyCnt = Ints("sRSPackCnt", 0, 2);
-    public DB_PrefInt specialRingPackBuyCnt0 => specialRingPackBuyCnt[0];
-    public DB_PrefInt specialRingPackBuyCnt1 => specialRingPackBuyCnt[1];
-    public DB_PrefInt specialRingPackBuyCnt2 => specialRingPackBuyCnt[2];
 
     // Beginner and free packs
     public readonly DB_PrefInt buyCntBeginSupPack = new("bsPackCnt");
-
     public readonly Numbered<DB_PrefInt> buyCntFreePack = Ints("fPackCnt", 0, 2);
-    public DB_PrefInt buyCntFreePack0 => buyCntFreePack[0];
-    public DB_PrefInt buyCntFreePack1 => buyCntFreePack[1];
-    public DB_PrefInt buyCntFreePack2 => buyCntFreePack[2];
 
     // Monthly packs
     public readonly DB_PrefInt buyCntMonthSupplyPack = new("msPackCnt");
@@ -167,12 +78,7 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt itemMinekeyBuyCnt = new("mkBuyCnt");
     public readonly DB_PrefInt itemTrialskeyBuyCnt = new("tkBuyCnt");
     public readonly DB_PrefInt forgeBoostBuyCnt = new("fbBuyCnt");
-
     public readonly Numbered<DB_PrefInt> forgeGoodsBuyCnt = Ints("fgBuyCnt", 0, 2);
-    public DB_PrefInt forgeGoodsBuyCnt_0 => forgeGoodsBuyCnt[0];
-    public DB_PrefInt forgeGoodsBuyCnt_1 => forgeGoodsBuyCnt[1];
-    public DB_PrefInt forgeGoodsBuyCnt_2 => forgeGoodsBuyCnt[2];
-
     public readonly DB_PrefInt forgeWeekBuyCnt = new("fwBuyCnt");
     public readonly DB_PrefInt forgeFreeBuyCnt = new("ffBuyCnt");
     public readonly DB_PrefInt equipSetBuyCnt = new("esBuyCnt");
@@ -188,12 +94,7 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt fishMonthPackAvail = new("fMRwdAvail");
     public readonly DB_PrefInt fishBoostPackBuyCnt = new("fBoostBuyCnt");
     public readonly DB_PrefInt fishBitePackBuyCnt = new("fBiteBuyCnt");
-
     public readonly Numbered<DB_PrefInt> fishPackBuyCnt = Ints("fPackBuyCnt", 0, 2);
-    public DB_PrefInt fishPackBuyCnt0 => fishPackBuyCnt[0];
-    public DB_PrefInt fishPackBuyCnt1 => fishPackBuyCnt[1];
-    public DB_PrefInt fishPackBuyCnt2 => fishPackBuyCnt[2];
-
     public readonly DB_PrefInt fishFreeBuyCnt = new("fFreeBuyCnt");
     public readonly DB_PrefLong fishMonthPackLimitTime = new("fMTimer");
 

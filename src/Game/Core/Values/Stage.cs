@@ -22,7 +22,5 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt stageAvgStartCutCount = new("offStartKill");
     public readonly DB_PrefLong lastOfflineRewardTimeTicks = new("lorDate");
     public readonly DB_PrefLong killCount = new("aKilCnt");
-
     public readonly Numbered<DB_PrefInt> nkillCount = Ints("nkillCntC", 1, 15);
-    public DB_PrefInt nkillCountTen => nkillCount[10];
 }

@@ -23,7 +23,7 @@ public sealed class Achievement
         Reward = row.Has("reward") ? new(row.Enum<GoodsType>("reward"), row.Int("count")) : null;
         HasBadge = row.Bool("badge");
         _isRaid = row.Text("progress") == Raid;
-        _now = PlayerProgress.Of(row.Text("progress"), row.Int("argument", 0));
+        _now = PlayerProgress.Of(row, "progress", row.Int("argument", 0));
         _steps = StepsOf(row.Text("steps"));
         _goals = GoalsOf(row.Long("first"), row.Text("growth"));
         _cap = CapOf(row.Text("cap"));

@@ -14,11 +14,11 @@ static class ShopBadges
     public static IEnumerable<RedDotCondition> All =>
     [
         new("Shop/Diamonds/Free", static () => Forced(Saved.buyCntDiaFreePack.Value == 0 && Open("Shop/Free")), Saved.buyCntDiaFreePack),
-        new("Shop/Packages/Free", static () => Forced(Saved.buyCntFreePack0.Value == 0 && Open("Shop/Free")), Saved.buyCntFreePack0),
+        new("Shop/Packages/Free", static () => Forced(Saved.buyCntFreePack[0].Value == 0 && Open("Shop/Free")), Saved.buyCntFreePack[0]),
         new("Shop/Special/Free",
-            static () => Lit(Saved.buyCntFreePack1.Value == 0 && SummonLevel.GetSummonLevel() >= SummonLevelOfSpecial), Saved.buyCntFreePack1, OnSummonRewardChanged),
-        new("Shop/Special2/Free", static () => Lit(Saved.buyCntFreePack2.Value == 0), Saved.buyCntFreePack2),
-        new("Shop/Events/Free", static () => Lit(Saved.eventSeolPackBuyCnt0.Value == 0 && ShopTab.HasEvents), Saved.eventSeolPackBuyCnt0, OnAttendance),
+            static () => Lit(Saved.buyCntFreePack[1].Value == 0 && SummonLevel.GetSummonLevel() >= SummonLevelOfSpecial), Saved.buyCntFreePack[1], OnSummonRewardChanged),
+        new("Shop/Special2/Free", static () => Lit(Saved.buyCntFreePack[2].Value == 0), Saved.buyCntFreePack[2]),
+        new("Shop/Events/Free", static () => Lit(Saved.eventSeolPackBuyCnt[0].Value == 0 && ShopTab.HasEvents), Saved.eventSeolPackBuyCnt[0], OnAttendance),
         new("Shop/Monthly/Supply",
             static () => Lit(Saved.availMonthSupplyPack.Value == 1 && Saved.buyCntMonthSupplyPack.Value > 0), OnAttendance, OnPurchaseItemUIUpdate),
         new("Shop/Monthly/Summon",

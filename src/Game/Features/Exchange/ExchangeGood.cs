@@ -28,7 +28,7 @@ public sealed class ExchangeGood
         _unit = row.Int("unit", 1);
         _price = row.Int("price");
         _limit = row.Has("limit") ? row.Int("limit") : null;
-        _bought = new(row.Text("counter"));
+        _bought = new(row, "counter");
         _amounts = row.List("amounts");
     }
 

@@ -19,11 +19,11 @@ public sealed class MiniGame
     {
         Name = row.Text("game");
         Coins = row.Enum<GoodsType>("coins");
-        (_best, _total, _day) = (new(row.Text("best")), new(row.Text("total")), new(row.Text("day")));
+        (_best, _total, _day) = (new(row, "best"), new(row, "total"), new(row, "day"));
         Window = row.Enum<GameScenePopupIndex>("window");
         MissionWindow = row.Enum<GameScenePopupIndex>("missions");
         (Host, Land) = (row.Int("host"), row.Int("land"));
-        Missions = MiniGameMission.Of(this, row.Text("claims"));
+        Missions = row.Read("claims", claims => MiniGameMission.Of(this, claims));
     }
 
     /// <summary>In the order of the numbers that the server and the player's values know them by.</summary>

@@ -10,7 +10,7 @@ public abstract class Mission
 
     private protected Mission(CsvRow row)
     {
-        _counters = [.. row.List("progress").Select(static name => new NamedAmount(name))];
+        _counters = row.Read("progress", static names => names.Split(';').Select(static name => new NamedAmount(name)).ToArray());
         _reward = new(row.Enum<GoodsType>("reward"), row.Int("count"));
         Name = row.Text("name");
         Picture = row.Text("icon");

@@ -10,7 +10,7 @@ sealed class PeriodMission(CsvRow row) : Mission(row)
 
     readonly bool _isDaily = row.Text("board") == "Daily", _isRanking = row.Text("progress") == "dailyEarnRanking";
     readonly int _goal = row.Int("goal"), _ad = row.Int("ad");
-    readonly NamedAmount _again = new(row.Text("again"));
+    readonly NamedAmount _again = new(row, "again");
 
     /// <summary>On her first day nobody has a place in the ranking yet, so that it counts as done.</summary>
     public override long Done => IsClaimed || _isRanking && Player.attendanceCount.Value == 1 ? _goal : base.Done;

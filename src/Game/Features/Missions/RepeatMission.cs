@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Missions;
 sealed class RepeatMission(CsvRow row) : Mission(row)
 {
     readonly int _step = row.Int("goal");
-    readonly NamedAmount _rising = new(row.Text("rising"));
+    readonly NamedAmount _rising = new(row, "rising");
     readonly bool _paysAllAtOnce = row.Has("allAtOnce");
 
     public override long Goal => (long)(_rising.Value?.Amount ?? _step);

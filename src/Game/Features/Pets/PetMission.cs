@@ -16,7 +16,7 @@ public sealed class PetMission
         Picture = row.Enum<Icon>("picture");
         Title = row.Text("title");
         Name = row.Text("names");
-        _progress = PlayerProgress.Of(row.Text("progress"), row.Int("argument", 0));
+        _progress = PlayerProgress.Of(row, "progress", row.Int("argument", 0));
         _goal = row.Int("goal");
         _isDoneOnce = row.Has("once");
     }

@@ -7,11 +7,12 @@ namespace Tarnwick.Game.Features.Quests;
 /// <summary>What some quests of the guide bring besides their reward, so that the next ones can be done.</summary>
 static class QuestExtras
 {
-    static readonly ILookup<int, Extra> All = GameTable.Open("quest-extras.csv").Rows.ToLookup(static row => row.Int("quest"), static row =>
-        new Extra(row.Text("gives"), row.Text("what"), row.Int("count"), row.Has("guideWay") ? row.Int("guideWay") != 0 : null));
+    static readonly ILookup<int, Extra> All = GameTable.Open("quest-extras.csv").Rows.ToLookup(static row => row.Int("quest"), Read);
 
+    /// <param name="Saved">The value that changes; null where a thing is given.</param>
+    /// <param name="Thing">The number of the thing.</param>
     /// <param name="OtherWay">The server can begin the guide in two ways; null for both.</param>
-    sealed record Extra(string Gives, string What, int Count, bool? OtherWay);
+    sealed record Extra(string Gives, NamedAmount? Saved, int Thing, int Count, bool? OtherWay);
 
     /// <summary>Returns the heroines who are new.</summary>
     public static List<ItemEarnDataContainer> Give(int quest)
@@ -22,34 +23,35 @@ static class QuestExtras
         return arrived;
     }
 
-    static void Give(Extra extra, List<ItemEarnDataContainer> arrived)
+    static Extra Read(CsvRow row)
     {
-        switch (extra.Gives)
-        {
-            case "value":
-                SavedValue(extra).Amount += extra.Count;
-                break;
-            case "time":
-                SavedValue(extra).Amount = ZtTime.Ins.GetEpochTimeForDBSave(extra.Count);
-                break;
-            case "sooner":
-                SavedValue(extra).Amount = Math.Max(0, SavedValue(extra).Amount - extra.Count);
-                break;
-            case "offer":
-                ShopManager.instance.OfferOnce(int.Parse(extra.What));
-                break;
-            default:
-                GiveThing(extra, int.Parse(extra.What), arrived);
-                break;
-        }
+        string gives = row.Text("gives");
+        bool isSaved = gives is "value" or "time" or "sooner";
+        return new(
+            gives, isSaved ? new(row, "what") : null, isSaved ? 0 : row.Int("what"), row.Int("count"),
+            row.Has("guideWay") ? row.Int("guideWay") != 0 : null);
     }
 
-    static ISavedAmount SavedValue(Extra extra) => new NamedAmount(extra.What).Value!;
+    static void Give(Extra extra, List<ItemEarnDataContainer> arrived)
+    {
+        if (extra.Saved?.Value is { } saved) saved.Amount = Changed(extra, saved.Amount);
+        else GiveThing(extra, extra.Thing, arrived);
+    }
+
+    static decimal Changed(Extra extra, decimal saved) => extra.Gives switch
+    {
+        "time" => ZtTime.Ins.GetEpochTimeForDBSave(extra.Count),
+        "sooner" => Math.Max(0, saved - extra.Count),
+        _ => saved + extra.Count,
+    };
 
     static void GiveThing(Extra extra, int thing, List<ItemEarnDataContainer> arrived)
     {
         switch (extra.Gives)
         {
+            case "offer":
+                ShopManager.instance.OfferOnce(thing);
+                break;
             case "heroine":
                 bool isNew = !CharacterInfo.IsOwned(thing);
                 var reward = CharacterGrant.Give(thing, extra.Count);

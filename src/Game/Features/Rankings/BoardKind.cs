@@ -21,7 +21,7 @@ public sealed class BoardKind
         Icon = row.Text("icon");
         Name = row.Text("name");
         _score = row.Text("score");
-        _own = new(row.Text("own"));
+        _own = new(row, "own");
         Personal = row.Text("personal");
         _leadersOf = [.. row.List("leadersOf").Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
     }

@@ -6,7 +6,6 @@ namespace Tarnwick.Game.Features.SevenDays;
 /// <summary>A mission of one of the seven days. What was done before its day counts, but only then can it be claimed.</summary>
 public sealed class SevenDayMission
 {
-    readonly Func<long> _progress;
     readonly int _number;
 
     internal SevenDayMission(int number, CsvRow row)
@@ -16,7 +15,6 @@ public sealed class SevenDayMission
         Goal = row.Int("goal");
         Gift = MailGift.Parse(row.Text("gift"));
         Kind = MissionKind.Of(row.Text("kind"));
-        _progress = PlayerProgress.Of(Kind.Progress);
     }
 
     /// <summary>Counted from 1.</summary>
@@ -33,7 +31,7 @@ public sealed class SevenDayMission
 
     public SKColor Ground => Kind.Ground;
 
-    public long Done => _progress() / Kind.Unit;
+    public long Done => Kind.Progress() / Kind.Unit;
 
     public bool IsClaimed => Flag.Value != 0;
 

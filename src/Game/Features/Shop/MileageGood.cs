@@ -24,7 +24,7 @@ public sealed class MileageGood
         Price = new(GoodsType.Mileage, row.Int("points"));
         _counter = row.Int("counter");
         _week = row.Has("week") ? row.Int("week") : null;
-        _level = new(row.Text("level"));
+        _level = new(row, "level");
         if (!row.Has("most")) return;
         (_slope, _each, _most) = (row.Float("slope"), row.Float("each"), row.Int("most"));
     }

@@ -2,15 +2,13 @@ namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>How often a product can be bought until its count begins anew. Some products share a count.</summary>
 /// <param name="most">0: as often as one likes.</param>
-public sealed class ProductLimit(string counter, int most, ResetPeriod period)
+public sealed class ProductLimit(NamedAmount counter, int most, ResetPeriod period)
 {
-    readonly NamedAmount _counter = new(counter);
-
     public int Most => most;
 
     public ResetPeriod Period => period;
 
-    public int Bought => (int)(_counter.Value?.Amount ?? 0);
+    public int Bought => (int)(counter.Value?.Amount ?? 0);
 
     public int Left => Math.Max(0, most - Bought);
 
@@ -19,11 +17,11 @@ public sealed class ProductLimit(string counter, int most, ResetPeriod period)
     /// <summary>Null for a count that never begins anew. It runs with the clock, so ask again each second.</summary>
     public int? SecondsToReset => period == ResetPeriod.Ever ? null : Today.Ins.SecondsLeft(period);
 
-    internal IEnumerable<Watched> Changes => _counter.Value is { } counter ? [counter.Changes] : [];
+    internal IEnumerable<Watched> Changes => counter.Value is { } count ? [count.Changes] : [];
 
     /// <param name="isFlag">For what one has or hasn't; what is further along already stays there.</param>
     internal void Count(bool isFlag)
     {
-        if (_counter.Value is { } counter) counter.Amount = isFlag ? Math.Max(1, counter.Amount) : counter.Amount + 1;
+        if (counter.Value is { } count) count.Amount = isFlag ? Math.Max(1, count.Amount) : count.Amount + 1;
     }
 }

@@ -17,11 +17,11 @@ public sealed class StoreProduct
     /// <param name="heroine">For the row that stands for a pack of each of them.</param>
     StoreProduct(CsvRow row, int? heroine)
     {
-        string Text(string column) => row.Text(column).Replace("{i}", $"{heroine}");
         Heroine = heroine;
-        Id = Text("id");
+        Id = Fill(row.Text("id"));
         Price = new(row.Int("points"), row.Text("price"));
-        Limit = new(Text("counter"), row.Int("limit", 0), row.Has("period") ? row.Enum<ResetPeriod>("period") : ResetPeriod.Ever);
+        Limit = new(
+            row.Read("counter", name => new NamedAmount(Fill(name))), row.Int("limit", 0), row.Has("period") ? row.Enum<ResetPeriod>("period") : ResetPeriod.Ever);
         Needs = row.Has("needs") ? ProductNeed.Parse(row.Text("needs")) : null;
         Subscription = Subscription.Of(Id);
         Offer = LimitedOffer.All.FirstOrDefault(offer => offer.Product == Id);
@@ -35,6 +35,8 @@ public sealed class StoreProduct
         string picture = _mail?.Picture ?? row.Text("picture");
         Picture = heroine is null ? PackLook.Picture(picture, _mail?.Gifts ?? _gifts) : $"{heroine}_Full";
         Ground = PackLook.IsPack(picture) ? picture.Split('/')[0] : "sky";
+
+        string Fill(string text) => text.Replace("{i}", $"{heroine}");
     }
 
     public static IReadOnlyList<StoreProduct> All => Products;

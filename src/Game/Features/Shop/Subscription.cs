@@ -19,9 +19,9 @@ public sealed class Subscription
 
     Subscription(CsvRow row)
     {
-        _end = new(row.Text("end"));
-        _days = new(row.Text("days"));
-        _claimable = new(row.Text("claimable"));
+        _end = new(row, "end");
+        _days = new(row, "days");
+        _claimable = new(row, "claimable");
         _closes = row.Bool("closes");
         Daily = GoodsAmount.Read(row.Text("daily"));
     }

@@ -7,8 +7,8 @@ namespace Tarnwick.Game.Features.SoulBoxes;
 
 /// <summary>What a box may hold.</summary>
 /// <param name="Percent">How many of a hundred do.</param>
-/// <param name="Field">The saved value that grows. Diamonds of a box don't count as earned.</param>
-public sealed record SoulBoxPrize(decimal Percent, ItemEarnDataContainer Reward, string Field);
+/// <param name="Owned">What grows. Diamonds of a box don't count as earned.</param>
+public sealed record SoulBoxPrize(decimal Percent, ItemEarnDataContainer Reward, NamedAmount Owned);
 
 /// <summary>Each five floors of the soul tower, won or swept, fill a box.</summary>
 public static class SoulBox
@@ -18,7 +18,7 @@ public static class SoulBox
     const int SaveReason = 23;
 
     public static IReadOnlyList<SoulBoxPrize> Prizes { get; } = GameTable.Open("soul-box-prizes.csv").Read(static row =>
-        row.Text("goods").Split(':') is [var key, var count] ? new SoulBoxPrize(row.Decimal("percent"), new(key, int.Parse(count)), row.Text("field")) : throw new FormatException(row.Text("goods")));
+        row.Text("goods").Split(':') is [var key, var count] ? new SoulBoxPrize(row.Decimal("percent"), new(key, int.Parse(count)), new(row, "field")) : throw new FormatException(row.Text("goods")));
 
     public static int Counted => Player.repeatBoxSoulTowerCnt.Value;
 
@@ -46,7 +46,7 @@ public static class SoulBox
         DB_Pref.SaveTogether(() =>
         {
             Player.repeatBoxSoulTowerCnt.Value -= Floors;
-            var owned = new NamedAmount(prize.Field).Value!;
+            var owned = prize.Owned.Value!;
             owned.Amount = Saturating.Sum(owned.Amount, (decimal)prize.Reward.itemCount);
         });
         ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);

@@ -46,10 +46,10 @@ public class HubTests : StageTest
     {
         Data.characterAwakeningArr[24].Value = 5;
         Open();
-        Assert.Equal((1, 1, -1, 0), (Data.fateGuide.Value, Data.fateMaterial1.Value, Data.petGrade.Value, Data.petEquip.Value));
+        Assert.Equal((1, 1, -1, 0), (Data.fateGuide.Value, Data.fateMaterial[1].Value, Data.petGrade.Value, Data.petEquip.Value));
         Hub.CheckFateContents();
         Hub.CheckPetContents();
-        Assert.Equal(1, Data.fateMaterial1.Value);
+        Assert.Equal(1, Data.fateMaterial[1].Value);
     }
 
     /// <summary>A box whose time the server has shortened is ready at once.</summary>

@@ -39,8 +39,8 @@ public sealed class DisassemblyTests : IDisposable
         const int copies = 200_000;
         Grant(CharacterRank.UR, 10, copies);
         Disassembly.BreakUp();
-        Assert.InRange(Player.fateMaterial2.Value, copies * 1.045, copies * 1.055);
-        Assert.InRange(Player.fateMaterial3.Value, copies * .095, copies * .105);
+        Assert.InRange(Player.fateMaterial[2].Value, copies * 1.045, copies * 1.055);
+        Assert.InRange(Player.fateMaterial[3].Value, copies * .095, copies * .105);
     }
 
     [Fact]

@@ -25,10 +25,10 @@ public sealed class FateGrowthTests : IDisposable
     [Fact]
     public void The_first_skein_ties_two_knots()
     {
-        Player.fateMaterial1.Value = 1;
+        Player.fateMaterial[1].Value = 1;
         Assert.True(FateGrowth.Spin(Skein.All[1]));
         Assert.False(FateGrowth.Spin(Skein.All[1]));
-        Assert.Equal((2, 49, 100, 0), (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateAllExp.Value, Player.fateMaterial1.Value));
+        Assert.Equal((2, 49, 100, 0), (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateAllExp.Value, Player.fateMaterial[1].Value));
     }
 
     /// <summary>What lies there of the three kinds, then what is left of them and the thread that was gained.</summary>
@@ -44,7 +44,7 @@ public sealed class FateGrowthTests : IDisposable
         int[] skeins = [.. owned.Split(' ').Select(int.Parse)];
         for (int i = 0; i < skeins.Length; i++) Player.fateMaterial[i].Value = skeins[i];
         Assert.True(FateGrowth.SpinAll());
-        Assert.Equal(left, string.Join(' ', Player.fateMaterial0.Value, Player.fateMaterial1.Value, Player.fateMaterial2.Value));
+        Assert.Equal(left, string.Join(' ', Player.fateMaterial[0].Value, Player.fateMaterial[1].Value, Player.fateMaterial[2].Value));
         Assert.Equal((gained, 29_271_175), (Player.fateNowExp.Value, Player.fateAllExp.Value));
         Assert.False(FateGrowth.SpinAll() || FateGrowth.Spin(Skein.All[0]));
     }
@@ -52,26 +52,26 @@ public sealed class FateGrowthTests : IDisposable
     [Fact]
     public void A_star_is_paid_once_and_what_is_left_of_the_thread_counts_a_moment_later()
     {
-        (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial3.Value) = (9, 1_010, 5);
+        (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial[3].Value) = (9, 1_010, 5);
         Assert.False(FateStars.Ins.Light());
         Player.fateNowExp.Value = 100_000;
         Assert.True(FateStars.Ins.Light());
-        Assert.Equal((10, 98_989, 4), (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial3.Value));
+        Assert.Equal((10, 98_989, 4), (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial[3].Value));
         Assert.False(FateStars.Ins.Light());
         _game.Run(.7);
-        Assert.Equal((19, 4), (Player.fateLevel.Value, Player.fateMaterial3.Value));
+        Assert.Equal((19, 4), (Player.fateLevel.Value, Player.fateMaterial[3].Value));
         Assert.True(FateStars.Ins.Light());
-        Assert.Equal((20, 0), (Player.fateLevel.Value, Player.fateMaterial3.Value));
+        Assert.Equal((20, 0), (Player.fateLevel.Value, Player.fateMaterial[3].Value));
     }
 
     [Fact]
     public void The_last_star_ends_it()
     {
-        (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial3.Value, Player.fateMaterial0.Value) = (119, 2_000_000, 80, 7);
+        (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial[3].Value, Player.fateMaterial[0].Value) = (119, 2_000_000, 80, 7);
         Assert.True(FateStars.Ins.Light());
         _game.Run(1);
         Assert.Equal(120, Player.fateLevel.Value);
         Assert.False(FateStars.Ins.Light() || FateGrowth.SpinAll() || FateGrowth.Spin(Skein.All[0]));
-        Assert.Equal(7, Player.fateMaterial0.Value);
+        Assert.Equal(7, Player.fateMaterial[0].Value);
     }
 }

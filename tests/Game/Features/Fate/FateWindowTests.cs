@@ -25,11 +25,11 @@ public sealed class FateWindowTests : IDisposable
     [Fact]
     public void A_star_taken_while_the_window_closes_loses_nothing()
     {
-        (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial3.Value) = (9, 100_000, 1);
+        (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial[3].Value) = (9, 100_000, 1);
         Open();
         Live("light").Click();
         Live("close").Click();
-        Assert.Equal((10, 98_989, 0), (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial3.Value));
+        Assert.Equal((10, 98_989, 0), (Player.fateLevel.Value, Player.fateNowExp.Value, Player.fateMaterial[3].Value));
         _game.Run(1);
         Assert.False(Windows.IsOpen(Fate));
         Assert.Equal(19, Player.fateLevel.Value);
@@ -68,7 +68,7 @@ public sealed class FateWindowTests : IDisposable
         _game.Run(.4);
         _game.Click(Live("unravel"));
         Assert.Equal(0, Player.characterCount[30].Value);
-        Assert.InRange(Player.fateMaterial2.Value, 7, 14);
+        Assert.InRange(Player.fateMaterial[2].Value, 7, 14);
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ItemEarnPopup));
         _game.Run(1);
         Check("unravelled");
@@ -84,7 +84,7 @@ public sealed class FateWindowTests : IDisposable
         _game.Click(Live("shop"));
         _game.Run(.5);
         var shop = Windows.Find(GameScenePopupIndex.FateShopPopup)!;
-        Player.fatePackBuyCnt_2.Value = 1;
+        Player.fatePackBuyCnt[2].Value = 1;
         _game.Run(.1);
         Screens.Check(_game, shop, "fate-shop", 1920, 1080);
         string[] soldOut = [.. shop.Everything().OfType<ProductCard>().Where(static card => card.Everything().OfType<Label>().Any(static label => label.IsLive && label.Term == "Kit/SoldOut")).Select(static card => card.Name)];
@@ -96,7 +96,7 @@ public sealed class FateWindowTests : IDisposable
     {
         for (int i = 0; i < 24; i++) Player.skillLevel[i].Value = i % 5;
         for (int i = 0; i < 116; i++) (Player.characterAwakeningArr[i].Value, Player.characterCount[i].Value) = (10, i % 3 * 1_000);
-        Player.fateMaterial3.Value = 23;
+        Player.fateMaterial[3].Value = 23;
         foreach (string language in new[] { "en", "ko" })
         {
             _game.Scene.Terms.Language = language;
@@ -109,7 +109,7 @@ public sealed class FateWindowTests : IDisposable
             {
                 int level = Math.Min(star * 10 + 9, FateGrowth.FullLevel);
                 (Player.fateLevel.Value, Player.fateNowExp.Value) = (level, star % 3 * 40_000);
-                (Player.fateMaterial0.Value, Player.fateMaterial1.Value, Player.fateMaterial2.Value) = (1_240, star % 2 * 86, 123_456_789);
+                (Player.fateMaterial[0].Value, Player.fateMaterial[1].Value, Player.fateMaterial[2].Value) = (1_240, star % 2 * 86, 123_456_789);
                 Player.fateSkill[0].Value = star > 0 ? 14 : -1;
                 Open();
                 Check($"star{star}-{language}");

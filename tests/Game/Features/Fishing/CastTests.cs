@@ -103,7 +103,7 @@ public sealed class CastTests : IDisposable
         Player.diamond.Value = 150;
         Assert.True(royal.Buy(1));
         Assert.False(royal.Buy(1));
-        Assert.Equal((0, 10, 10, 1_500), (Player.diamond.Value, royal.Stock, Player.fishShopLimit2.Value, Player.accountAllSpendDiamond.Value));
+        Assert.Equal((0, 10, 10, 1_500), (Player.diamond.Value, royal.Stock, Player.fishShopLimit[2].Value, Player.accountAllSpendDiamond.Value));
     }
 
     [Fact]

@@ -142,7 +142,7 @@ public sealed class FishingWindowTests : IDisposable
             _game.Run(.5);
             _game.Close(GameScenePopupIndex.ItemEarnPopup);
         }
-        Assert.Equal((20, 20, 3600), (Player.fishFood2.Value, Player.fishShopLimit1.Value, Player.diamond.Value));
+        Assert.Equal((20, 20, 3600), (Player.fishFood2.Value, Player.fishShopLimit[1].Value, Player.diamond.Value));
         // the amounts don't stay over another page
         _game.Click(shop.Find<Tabs>()[1]);
         Assert.False(shop.Find<Button>("amount 0").IsLive);

@@ -40,10 +40,10 @@ public class ShopWindowTests
         Player.adFree.Value = 2;
         Show(game, ShopTab.Packs);
         game.Click(Free(game)!);
-        Assert.Equal((300, 3, 1), (Player.diamond.Value, Player.characterSummonTicket.Value, Player.buyCntFreePack0.Value));
+        Assert.Equal((300, 3, 1), (Player.diamond.Value, Player.characterSummonTicket.Value, Player.buyCntFreePack[0].Value));
         game.Close(GameScenePopupIndex.ItemEarnPopup);
         Assert.Null(Free(game));
-        Player.buyCntFreePack0.Value = 0;
+        Player.buyCntFreePack[0].Value = 0;
         game.Run(.1);
         Assert.NotNull(Free(game));
     }
@@ -59,7 +59,7 @@ public class ShopWindowTests
         Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
         game.Game.Load(new MainScene());
         game.Run(.5);
-        (Player.buyCntFreePack0.Value, Player.weeklySummonPackBuyCnt0.Value) = (1, 5);
+        (Player.buyCntFreePack[0].Value, Player.weeklySummonPackBuyCnt[0].Value) = (1, 5);
         game.Open(GameScenePopupIndex.ShopPopup, ShopTab.Packs);
         Assert.Null(Free(game));
         Turn(ResetPeriod.Day);
@@ -133,7 +133,7 @@ public class ShopWindowTests
             (Player.vipAcc.Value, Player.vip.Value, Player.diamond.Value) = (16_000, 16_000, 250_000);
             (Player.stageClearIndex.Value, Player.sumCharacterTicketSummonCount.Value) = (320, 100_000);
             (Player.bonusAttDate.Value, Player.bonusGetCnt.Value) = (2, 1);
-            (Player.buyCntFreePack0.Value, Player.buyCntFreePack1.Value, Player.weeklySummonPackBuyCnt0.Value, Player.buyCntDiaOp150000.Value) = (1, 1, 5, 1);
+            (Player.buyCntFreePack[0].Value, Player.buyCntFreePack[1].Value, Player.weeklySummonPackBuyCnt[0].Value, Player.buyCntDiaOp150000.Value) = (1, 1, 5, 1);
             Today.Ins.EndsIn(ResetPeriod.Day, 20_000);
             Today.Ins.EndsIn(ResetPeriod.Week, 280_000);
             Today.Ins.EndsIn(ResetPeriod.Month, 900_000);

@@ -75,7 +75,7 @@ public sealed class SummonKindTests : SummonTest
             Assert.InRange((double)her / all, .35, .65);
         }
         Assert.Equal((0, 0), (Player.characterCount[60].Value, Player.characterCount[61].Value));
-        Assert.Equal((15_000, 12_000, 0), (Player.pickupBuyCnt0.Value, Player.pickupBuyCnt2.Value, Player.sumPickUpTicketSummonCount.Value));
+        Assert.Equal((15_000, 12_000, 0), (Player.pickupBuyCnt[0].Value, Player.pickupBuyCnt[2].Value, Player.sumPickUpTicketSummonCount.Value));
     }
 
     [Fact]

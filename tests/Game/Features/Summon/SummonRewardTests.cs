@@ -29,7 +29,7 @@ public sealed class SummonRewardTests : SummonTest
         pickUp.Draws.Value = 6000;
         int before = Player.characterCount[88].Value;
         // the second gift was claimed for somebody else
-        (Player.pickupRwdCnt3.Value, Player.characterUnlockArr[88].Value, Player.characterLevelArr[88].Value) = (2, 0, 0);
+        (Player.pickupRwdCnt[3].Value, Player.characterUnlockArr[88].Value, Player.characterLevelArr[88].Value) = (2, 0, 0);
         Assert.True(pickUp.Rewards.Claim(3));
         Assert.Equal((before + 2, 1, 1), (Player.characterCount[88].Value, Player.characterUnlockArr[88].Value, Player.characterLevelArr[88].Value));
 

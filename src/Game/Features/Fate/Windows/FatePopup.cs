@@ -52,7 +52,7 @@ public sealed class FatePopup() : PopupObjectParent(WindowKind.Full)
         var sheet = new FateSheet(_stage) { Width = 600 };
         var player = DB_PlayerGameData.Ins;
         var page = new Row { Fills = true, Gap = 18, Items = Align.Stretch, Content = [_stage, sheet] };
-        page.Follows([DataChanged.OnFateChanged, DataChanged.OnLanguageChanged, player.fateMaterial0, player.fateMaterial1, player.fateMaterial2, player.fateMaterial3], () =>
+        page.Follows([DataChanged.OnFateChanged, DataChanged.OnLanguageChanged, .. player.fateMaterial], () =>
         {
             _stage.Refresh();
             sheet.Refresh();
