@@ -4,7 +4,10 @@ using Tarnwick.Art.Icons;
 
 namespace Tarnwick.Art.Altar;
 
-/// <summary>Where orbs are made: a golden ring with five sockets on either side, and below it the stand for the glass. Measured from the ring's middle.</summary>
+/// <summary>
+/// Where orbs are made: a golden ring with five sockets on either side, and below it the stand for the glass. Measured from
+/// the ring's middle.
+/// </summary>
 public static class OrbAltar
 {
     public const float Glass = 130, Ring = 224;
@@ -57,10 +60,17 @@ public static class OrbAltar
 
     static void PaintRoom(SKCanvas canvas, SKSize room, SKPoint middle)
     {
-        using (var air = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(middle, 620, Air, [0, .32f, .72f, 1], SKShaderTileMode.Clamp) }) canvas.DrawPaint(air);
-        using (var beams = Beams.Around(middle, Reach, 16, .19f, .115f, turned: .25f)) canvas.DrawPath(beams, Pens.Glow(Colors.Hex(0xE8DAFF, 70), middle.X, middle.Y, Reach));
+        using (var air = SKShader.CreateRadialGradient(middle, 620, Air, [0, .32f, .72f, 1], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { IsDither = true, Shader = air })
+            canvas.DrawPaint(paint);
+        using (var beams = Beams.Around(middle, Reach, 16, .19f, .115f, turned: .25f))
+            canvas.DrawPath(beams, Pens.Glow(Colors.Hex(0xE8DAFF, 70), middle.X, middle.Y, Reach));
         for (int i = 0; i < Stars; i++)
-            canvas.DrawCircle(Strokes.Noise(i, 1) * room.Width, Strokes.Noise(i, 2) * room.Height * .8f, .9f + Strokes.Noise(i, 3) * 2, Pens.Fill(SKColors.White.WithAlpha((byte)(50 + Strokes.Noise(i, 4) * 140))));
+        {
+            var star = SKColors.White.WithAlpha((byte)(50 + Strokes.Noise(i, 4) * 140));
+            float x = Strokes.Noise(i, 1) * room.Width, y = Strokes.Noise(i, 2) * room.Height * .8f;
+            canvas.DrawCircle(x, y, .9f + Strokes.Noise(i, 3) * 2, Pens.Fill(star));
+        }
     }
 
     static void PaintTable(Ink ink)

@@ -40,7 +40,8 @@ public static class OrbGlass
         for (int i = 0; i < Bubbles; i++)
         {
             float rise = (Strokes.Noise(i, 6) + sway * .03f * (1 + Strokes.Noise(i, 9))) % 1, size = 1.8f + Strokes.Noise(i, 7) * 5;
-            ink.Dot((Strokes.Noise(i, 5) - .5f) * 210, Radius - rise * (Radius - level - 12), size, size, SKColors.White.WithAlpha((byte)(90 + Strokes.Noise(i, 8) * 120)));
+            float x = (Strokes.Noise(i, 5) - .5f) * 210, y = Radius - rise * (Radius - level - 12);
+            ink.Dot(x, y, size, size, SKColors.White.WithAlpha((byte)(90 + Strokes.Noise(i, 8) * 120)));
         }
     }
 

@@ -108,11 +108,15 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         var places = new List<(float X, float Y, float Scale, Prop Prop)>();
         foreach (var growth in band.Growths)
             for (int i = 0; i < growth.Count; i++)
-                places.Add(growth.Even
-                    ? ((i + .5f) * Width / growth.Count, foot, growth.Scale, growth.Prop)
-                    : ((i + .15f + dice.NextSingle() * .7f) * Width / growth.Count, foot - 14 + dice.NextSingle() * 14, growth.Scale * (.82f + dice.NextSingle() * .4f), growth.Prop));
+                places.Add(growth.Even ? ((i + .5f) * Width / growth.Count, foot, growth.Scale, growth.Prop) : Grown(growth, i));
         foreach (var (x, y, scale, prop) in places.OrderBy(place => place.Y))
             Stand(ink, prop, x, y, scale, color);
+
+        (float X, float Y, float Scale, Prop Prop) Grown(Growth growth, int i)
+        {
+            float x = (i + .15f + dice.NextSingle() * .7f) * Width / growth.Count, y = foot - 14 + dice.NextSingle() * 14;
+            return (x, y, growth.Scale * (.82f + dice.NextSingle() * .4f), growth.Prop);
+        }
     }
 
     /// <summary>What crosses an end of the tile appears at the other end too.</summary>
@@ -145,7 +149,8 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
         for (int i = 0; i < 30; i++)
         {
             bool above = i % 2 == 0;
-            float x = (i + dice.NextSingle() * .8f) * Width / 30, y = above ? 728 + dice.Next(6) : 912 + dice.Next(120), scale = above ? .62f + dice.NextSingle() * .2f : .9f + (y - 912) / 200;
+            float x = (i + dice.NextSingle() * .8f) * Width / 30, y = above ? 728 + dice.Next(6) : 912 + dice.Next(120);
+            float scale = above ? .62f + dice.NextSingle() * .2f : .9f + (y - 912) / 200;
             var detail = land.Floor.Details[i / 2 % land.Floor.Details.Length];
             Pavings.Wrapped(x, left => ink.At(left, y, 0, scale, () => detail(ink, grass)));
         }

@@ -48,7 +48,8 @@ public static class Pavings
             {
                 float x = (i + (row % 2) * .5f) * width + 4, inset = 3 + dice.Next(4);
                 var stone = Colors.Mix(road.Shaded(.14f), road.Lit(.22f), dice.NextSingle());
-                Wrapped(x, left => ink.Canvas.DrawRoundRect(left, y, width - inset, height - 2, 9, 7, Pens.Ramp(stone.Lit(.14f), stone.Shaded(.12f), y, y + height)));
+                Wrapped(x, left => ink.Canvas.DrawRoundRect(
+                    left, y, width - inset, height - 2, 9, 7, Pens.Ramp(stone.Lit(.14f), stone.Shaded(.12f), y, y + height)));
             }
         }
     }
@@ -68,7 +69,11 @@ public static class Pavings
                 float x = i * width;
                 var slab = (i + row) % 2 == 0 ? road.Lit(.12f) : road.Shaded(contrast);
                 float lean0 = -row * 14, lean1 = -(row + 1) * 14;
-                Wrapped(x, left => ink.Patch($"M{left + lean0 + 2},{y0 + 2} L{left + lean0 + width - 2},{y0 + 2} L{left + lean1 + width - 2},{y1 - 2} L{left + lean1 + 2},{y1 - 2}Z", slab));
+                Wrapped(x, left =>
+                {
+                    float above = left + lean0, below = left + lean1;
+                    ink.Patch($"M{above + 2},{y0 + 2} L{above + width - 2},{y0 + 2} L{below + width - 2},{y1 - 2} L{below + 2},{y1 - 2}Z", slab);
+                });
             }
     }
 
@@ -83,7 +88,8 @@ public static class Pavings
             var wood = Colors.Mix(road.Shaded(.2f), road.Lit(.16f), dice.NextSingle());
             Wrapped(x, left =>
             {
-                ink.Patch($"M{left + 2},{top + 8 + sag} L{left + width - 2},{top + 8 + sag} L{left + width - 20},{bottom - 8 + sag} L{left - 16},{bottom - 8 + sag}Z", wood);
+                float head = top + 8 + sag, foot = bottom - 8 + sag;
+                ink.Patch($"M{left + 2},{head} L{left + width - 2},{head} L{left + width - 20},{foot} L{left - 16},{foot}Z", wood);
                 ink.Dot(left + width * .4f, top + 20 + sag, 2.5f, 2, wood.Shaded(.5f));
                 ink.Dot(left + width * .1f, bottom - 20 + sag, 3, 2.5f, wood.Shaded(.5f));
             });

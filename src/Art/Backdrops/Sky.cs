@@ -23,8 +23,13 @@ public sealed partial class Sky(Ink ink, SKColor middle, SKColor low, SKColor li
         for (int i = 0; i < 9; i++) Sparkle(_dice.Next((int)Width), _dice.Next(340), 7 + _dice.Next(8));
     }
 
-    void Sparkle(float x, float y, float size) =>
-        ink.Patch($"M{x},{y - size} L{x + size * .16f},{y - size * .16f} L{x + size},{y} L{x + size * .16f},{y + size * .16f} L{x},{y + size} L{x - size * .16f},{y + size * .16f} L{x - size},{y} L{x - size * .16f},{y - size * .16f}Z", Lit.WithAlpha(210));
+    void Sparkle(float x, float y, float size)
+    {
+        float waist = size * .16f, left = x - waist, right = x + waist, above = y - waist, below = y + waist;
+        ink.Patch(
+            $"M{x},{y - size} L{right},{above} L{x + size},{y} L{right},{below} L{x},{y + size} L{left},{below} L{x - size},{y} L{left},{above}Z",
+            Lit.WithAlpha(210));
+    }
 
     public void Sun(float x, float y, float size)
     {
@@ -60,7 +65,8 @@ public sealed partial class Sky(Ink ink, SKColor middle, SKColor low, SKColor li
         for (int band = 0; band < 3; band++)
             for (float x = 0; x < Width; x += Step)
             {
-                float place = x / Width, hem = 170 + band * 78 + 40 * MathF.Sin((place * 3 + band * .3f) * MathF.Tau) + 14 * MathF.Sin((place * 8 + band) * MathF.Tau);
+                float place = x / Width;
+                float hem = 170 + band * 78 + 40 * MathF.Sin((place * 3 + band * .3f) * MathF.Tau) + 14 * MathF.Sin((place * 8 + band) * MathF.Tau);
                 float tall = 130 + 46 * MathF.Sin((place * 13 + band * .37f) * MathF.Tau) + 24 * MathF.Sin((place * 41 + band) * MathF.Tau);
                 Ray(x, Step, hem - tall, hem, colors[band]);
             }

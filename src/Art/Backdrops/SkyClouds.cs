@@ -50,8 +50,10 @@ public sealed partial class Sky
             float y = 60 + _dice.Next(440), length = 180 + _dice.Next(320), width = 5 + _dice.Next(13);
             Everywhere(_dice.Next((int)Width), x =>
             {
-                ink.Canvas.DrawPath(Taper.Path((x - length, y + 8, 0), (x - length * .3f, y, width), (x + length * .4f, y - 4, width * .7f), (x + length, y + 4, 0)), Pens.Fill(veil.WithAlpha(alpha)));
-                ink.Canvas.DrawPath(Taper.Path((x - length * .5f, y + 22, 0), (x, y + 20, width * .5f), (x + length * .8f, y + 24, 0)), Pens.Fill(veil.WithAlpha((byte)(alpha * .7f))));
+                using var upper = Taper.Path((x - length, y + 8, 0), (x - length * .3f, y, width), (x + length * .4f, y - 4, width * .7f), (x + length, y + 4, 0));
+                using var lower = Taper.Path((x - length * .5f, y + 22, 0), (x, y + 20, width * .5f), (x + length * .8f, y + 24, 0));
+                ink.Canvas.DrawPath(upper, Pens.Fill(veil.WithAlpha(alpha)));
+                ink.Canvas.DrawPath(lower, Pens.Fill(veil.WithAlpha((byte)(alpha * .7f))));
             });
         }
     }

@@ -2,7 +2,10 @@ using Tarnwick.Art.Hand;
 
 namespace Tarnwick.Art.Backdrops;
 
-/// <summary>Bare ground of a tile: it fits itself at both ends, and reaches a little further, so that a tile made at any size is full to its last pixel.</summary>
+/// <summary>
+/// Bare ground of a tile: it fits itself at both ends, and reaches a little further, so that a tile made at any size is full
+/// to its last pixel.
+/// </summary>
 static class Terrain
 {
     const float Width = Backdrop.Width, End = Width + 8;

@@ -75,7 +75,15 @@ sealed record BoardArt(BoardSky Sky, Action<Ink> Figure, SKPoint[] Stars, (int F
             canvas.DrawCircle(star, Reach, near);
         }
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 22);
-        using var way = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Reach * .9f, StrokeCap = SKStrokeCap.Round, Color = SKColors.White, MaskFilter = soft, IsAntialias = true };
+        using var way = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = Reach * .9f,
+            StrokeCap = SKStrokeCap.Round,
+            Color = SKColors.White,
+            MaskFilter = soft,
+            IsAntialias = true,
+        };
         foreach (var (from, to) in Links)
             if (from < lit && to < lit) canvas.DrawLine(Stars[from], Stars[to], way);
         canvas.Restore();

@@ -34,7 +34,12 @@ static class BoardFigures
         const string petal = "M0,8 C-44,-30 -36,-104 0,-146 C36,-104 44,-30 0,8Z", wide = "M0,10 C-52,-14 -50,-84 0,-118 C50,-84 52,-14 0,10Z";
         ink.Twice(() => { ink.Shape("M96,22 C120,4 250,4 268,22 C250,44 120,44 96,22Z", Green.Shaded(.1f)); ink.Stroke("M112,22 L252,22", Green.Lit(.3f), 3); });
         var far = Hex(0x7FD6DA);
-        ink.Twice(() => { ink.At(0, 0, 84, 1.2f, () => ink.Shape(petal, far)); ink.At(0, 0, 56, 1.12f, () => ink.Shape(petal, far.Lit(.15f))); ink.At(0, 0, 28, 1.12f, () => ink.Shape(petal, far.Lit(.3f))); });
+        ink.Twice(() =>
+        {
+            ink.At(0, 0, 84, 1.2f, () => ink.Shape(petal, far));
+            ink.At(0, 0, 56, 1.12f, () => ink.Shape(petal, far.Lit(.15f)));
+            ink.At(0, 0, 28, 1.12f, () => ink.Shape(petal, far.Lit(.3f)));
+        });
         ink.Shape(petal, Hex(0xE8FFFB));
         ink.Twice(() => { ink.At(0, 6, 68, 1, () => ink.Shape(wide, Hex(0xBFF2EE))); ink.At(0, 8, 38, .98f, () => ink.Shape(wide, Hex(0xDDFBF6))); });
         ink.At(0, 12, 0, .86f, () => ink.Shape(wide, Hex(0xF6FFFC)));

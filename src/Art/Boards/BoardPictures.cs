@@ -36,7 +36,8 @@ public sealed class BoardPictures : IPictureBook
 
     public IEnumerable<string> Names => Boards.SelectMany(static board => board.Value.Stars.Length == 0
         ? [Start + board.Key]
-        : Enumerable.Range(0, board.Value.Stars.Length + 1).SelectMany(lit => new[] { Name(board.Key, lit, isSmall: false), Name(board.Key, lit, isSmall: true) }));
+        : Enumerable.Range(0, board.Value.Stars.Length + 1).SelectMany(lit =>
+            new[] { Name(board.Key, lit, isSmall: false), Name(board.Key, lit, isSmall: true) }));
 
     public static string Name(string board, int lit, bool isSmall) =>
         Boards[board].Stars.Length == 0 ? Start + board : $"{Start}{board}.{lit}{(isSmall ? $".{Small}" : "")}";

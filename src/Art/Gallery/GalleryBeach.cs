@@ -24,7 +24,8 @@ public static class GalleryBeach
 
     public static void PaintSky(Ink ink, SKSize size)
     {
-        using (var air = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height - 270), [Colors.Hex(0x6CC4F0), Colors.Hex(0xBFE8F4), Colors.Hex(0xFFF0D2)], SKShaderTileMode.Clamp))
+        SKColor[] morning = [Colors.Hex(0x6CC4F0), Colors.Hex(0xBFE8F4), Colors.Hex(0xFFF0D2)];
+        using (var air = SKShader.CreateLinearGradient(new(0, 0), new(0, size.Height - 270), morning, SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = air, IsDither = true })
             ink.Canvas.DrawRect(SKRect.Create(size), paint);
         float x = size.Width - SunFromRight, y = size.Height - SunAboveFoot;

@@ -5,7 +5,8 @@ namespace Tarnwick.Art.Icons;
 /// <summary>A die that shows a grade. It is about 140 wide around the middle of its front.</summary>
 public static class Die
 {
-    public static Picture Picture(SKColor color, string grade) => Engine.Picture.Around(150, 160, canvas => Paint(new Ink(canvas) { Line = 4, Relief = 7 }, color, grade));
+    public static Picture Picture(SKColor color, string grade) =>
+        Engine.Picture.Around(150, 160, canvas => Paint(new Ink(canvas) { Line = 4, Relief = 7 }, color, grade));
 
     static void Paint(Ink ink, SKColor color, string grade)
     {

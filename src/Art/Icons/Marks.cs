@@ -60,7 +60,10 @@ static class Marks
     static string Ray(int number)
     {
         float angle = MathF.Tau * number / 8, away = 10, tip = 15.5f, half = .26f;
-        return string.Create(CultureInfo.InvariantCulture, $" M{MathF.Cos(angle - half) * away},{MathF.Sin(angle - half) * away} L{MathF.Cos(angle) * tip},{MathF.Sin(angle) * tip} L{MathF.Cos(angle + half) * away},{MathF.Sin(angle + half) * away}Z");
+        SKPoint left = Out(away, angle - half), top = Out(tip, angle), right = Out(away, angle + half);
+        return string.Create(CultureInfo.InvariantCulture, $" M{left.X},{left.Y} L{top.X},{top.Y} L{right.X},{right.Y}Z");
+
+        static SKPoint Out(float away, float angle) => new(MathF.Cos(angle) * away, MathF.Sin(angle) * away);
     }
 
     public static string Spikes(int count, float outer, float inner)

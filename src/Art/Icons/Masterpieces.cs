@@ -30,8 +30,10 @@ static class Masterpieces
         for (int i = -5; i <= 5; i++)
         {
             if (i == 0) continue;
-            bool large = i % 2 != 0;
-            ink.At(0, -24, i * 30, 1, () => ink.Shape(large ? "M-3.4,-16 C-3,-20 -1.6,-23 0,-27 C1.6,-23 3,-20 3.4,-16Z" : "M-2.8,-16 C-2,-18.6 -1,-20.4 0,-22.6 C1,-20.4 2,-18.6 2.8,-16Z", large ? Gold.Lit(.1f) : Flame));
+            var (flame, color) = i % 2 != 0
+                ? ("M-3.4,-16 C-3,-20 -1.6,-23 0,-27 C1.6,-23 3,-20 3.4,-16Z", Gold.Lit(.1f))
+                : ("M-2.8,-16 C-2,-18.6 -1,-20.4 0,-22.6 C1,-20.4 2,-18.6 2.8,-16Z", Flame);
+            ink.At(0, -24, i * 30, 1, () => ink.Shape(flame, color));
         }
         ink.Wire("M-6.5,-39.4 A16.6,16.6 0 1,0 6.5,-39.4", Gold, 4.6f);
         ink.Beads("M-9.4,-37.6 A16.6,16.6 0 1,0 9.4,-37.6", Ruby, 1.7f, 5.2f);

@@ -17,7 +17,7 @@ static class MapClouds
     /// <param name="here">The last place that can be seen.</param>
     public static void Paint(MapShape shape, int here, SKCanvas canvas)
     {
-        var hidden = Enumerable.Range(here + 1, MapLand.All.Length - here - 1).Select(land => MapThings.Placed(shape, MapLand.All[land].Landmark)).OrderBy(static thing => thing.Y).ToArray();
+        var hidden = MapLand.All.Skip(here + 1).Select(land => MapThings.Placed(shape, land.Landmark)).OrderBy(static thing => thing.Y).ToArray();
         var heaps = Heaps(shape, here).Concat(hidden.SelectMany(BeforeFoot)).OrderBy(static heap => heap.Y).ToArray();
         var light = MapLight.All[shape.Map];
         SKColor far = Colors.Hex(light.CloudFar), near = Colors.Hex(light.CloudNear);
@@ -51,7 +51,8 @@ static class MapClouds
 
     static bool HidesWay(MapShape shape, int here, SKPoint heap) =>
         shape.Places.Take(here + 1).Any(place => MathF.Abs(place.X - heap.X) < Clear + 60 && place.Y - heap.Y is > -Clear * .7f and < Clear)
-        || MapLand.All.Take(here + 1).Select(land => MapThings.Placed(shape, land.Landmark)).Any(thing => MathF.Abs(thing.X - heap.X) < Clear + 300 * thing.Scale && thing.Y - heap.Y is > -60 and < Clear + 50);
+        || MapLand.All.Take(here + 1).Select(land => MapThings.Placed(shape, land.Landmark)).Any(thing =>
+            MathF.Abs(thing.X - heap.X) < Clear + 300 * thing.Scale && thing.Y - heap.Y is > -60 and < Clear + 50);
 
     static void PaintShape(SKCanvas canvas, MapThing thing, SKColor color)
     {

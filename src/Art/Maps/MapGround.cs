@@ -42,7 +42,8 @@ sealed class MapGround(MapShape shape)
         ink.Canvas.DrawRect(-Beyond, -Beyond, Width + 2 * Beyond, Height + 2 * Beyond, paint);
         for (int i = 0; i < Waves; i++)
         {
-            float x = -Beyond + _dice.NextSingle() * (Width + 2 * Beyond), y = -60 + _dice.NextSingle() * (Height + 120), size = 9 + (y + 60) / 60 + _dice.Next(8);
+            float x = -Beyond + _dice.NextSingle() * (Width + 2 * Beyond), y = -60 + _dice.NextSingle() * (Height + 120);
+            float size = 9 + (y + 60) / 60 + _dice.Next(8);
             ink.Stroke($"M{x - size},{y} Q{x - size / 2},{y - size * .4f} {x},{y} T{x + size},{y}", Colors.Hex(_light.Foam, (byte)(50 + _dice.Next(70))), 2.6f);
         }
     }

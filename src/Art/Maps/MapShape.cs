@@ -92,7 +92,9 @@ public sealed class MapShape
         for (int i = 0; i < (closed ? count : count - 1); i++)
         {
             SKPoint before = At(i - 1), from = At(i), to = At(i + 1), after = At(i + 2);
-            path.CubicTo(from.X + (to.X - before.X) / 6, from.Y + (to.Y - before.Y) / 6, to.X - (after.X - from.X) / 6, to.Y - (after.Y - from.Y) / 6, to.X, to.Y);
+            SKPoint leaving = new(from.X + (to.X - before.X) / 6, from.Y + (to.Y - before.Y) / 6);
+            SKPoint coming = new(to.X - (after.X - from.X) / 6, to.Y - (after.Y - from.Y) / 6);
+            path.CubicTo(leaving, coming, to);
         }
         if (closed) path.Close();
         return path.Detach();

@@ -85,7 +85,8 @@ sealed class MapThings
         using var body = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -2.8f]);
         using var solid = SKImageFilter.CreateColorFilter(body);
         using var soft = SKImageFilter.CreateBlur(1.9f, 1.9f, solid);
-        using var dark = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, line.Red / 255f, 0, 0, 0, 0, line.Green / 255f, 0, 0, 0, 0, line.Blue / 255f, 0, 0, 0, 6, -.5f]);
+        var (red, green, blue) = (line.Red / 255f, line.Green / 255f, line.Blue / 255f);
+        using var dark = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, red, 0, 0, 0, 0, green, 0, 0, 0, 0, blue, 0, 0, 0, 6, -.5f]);
         using var around = SKImageFilter.CreateColorFilter(dark, soft);
         using var paint = new SKPaint { ImageFilter = around };
         canvas.SaveLayer(new SKRect(x - 340 * scale, y - 440 * scale, x + 340 * scale, y + 60 * scale), paint);

@@ -27,7 +27,8 @@ public static class Cutout
     static SKRect Filled(Picture picture)
     {
         var loose = picture.Box;
-        using var surface = SKSurface.Create(new SKImageInfo((int)(loose.Width * Glance) + 2, (int)(loose.Height * Glance) + 2, SKColorType.Bgra8888, SKAlphaType.Premul));
+        int width = (int)(loose.Width * Glance) + 2, height = (int)(loose.Height * Glance) + 2;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
         surface.Canvas.Scale(Glance);
         surface.Canvas.Translate(-loose.Left, -loose.Top);

@@ -3,7 +3,11 @@ using Tarnwick.Art.Hand;
 namespace Tarnwick.Art.Monsters;
 
 /// <summary>What a creature wears or grows on its head.</summary>
-public enum Topping { None, Leaf, Horns, Horn, Crown, Bow, Cap, Halo, Flower, Feather, Gem, Bucket, Ears, Antlers, Snow, Bone, Star, Helmet, Antenna, Pearl, Goggles }
+public enum Topping
+{
+    None, Leaf, Horns, Horn, Crown, Bow, Cap, Halo, Flower, Feather, Gem,
+    Bucket, Ears, Antlers, Snow, Bone, Star, Helmet, Antenna, Pearl, Goggles,
+}
 
 /// <summary>Each topping sits with its foot at 0,0.</summary>
 public static class Toppings

@@ -5,7 +5,10 @@ namespace Tarnwick.Art.Packs;
 /// <summary>What a pack comes in. A big one holds more of the same.</summary>
 public enum PackSize { Pouch, BigPouch, Crate, BigCrate, Chest, BigChest }
 
-/// <summary>Heaps of diamonds, and packs of any colour, out of which their goods peek. What they are made of stands in their name: "pack/Crate/F0566A/diamond+coin".</summary>
+/// <summary>
+/// Heaps of diamonds, and packs of any colour, out of which their goods peek. What they are made of stands in their name:
+/// "pack/Crate/F0566A/diamond+coin".
+/// </summary>
 public sealed class PackPictures : IPictureBook
 {
     const string Root = "pack/", Heap = "diamondPack";

@@ -10,7 +10,8 @@ public static class RhythmDigits
 
     const float Weight = 5.4f, Edge = 9, Gap = 3.4f, Scale = Height / 25.4f;
 
-    public static Picture Face(int digit) => Of(digit, static (canvas, path) => canvas.DrawPath(path, Pens.Ramp(Colors.Hex(0xFFC24A), Colors.Hex(0xFF5E6A), -12, 12)));
+    public static Picture Face(int digit) => Of(digit, static (canvas, path) =>
+        canvas.DrawPath(path, Pens.Ramp(Colors.Hex(0xFFC24A), Colors.Hex(0xFF5E6A), -12, 12)));
 
     public static Picture Around(int digit) => Of(digit, static (canvas, path) =>
     {

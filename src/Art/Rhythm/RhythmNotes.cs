@@ -45,7 +45,8 @@ public static class RhythmNotes
         for (int i = 0; i < 7; i++)
         {
             float angle = MathF.Tau * (i + .3f * (i % 2)) / 7, away = 70 + 130 * MathF.Sqrt(age);
-            ink.Mark(Marks.Star, MathF.Cos(angle) * away, MathF.Sin(angle) * away * .72f - 20 * age, (1.5f - .4f * (i % 3)) * (1.1f - age), Colors.Hex(0xFFE27A), i * 40 + age * 90);
+            float x = MathF.Cos(angle) * away, y = MathF.Sin(angle) * away * .72f - 20 * age;
+            ink.Mark(Marks.Star, x, y, (1.5f - .4f * (i % 3)) * (1.1f - age), Colors.Hex(0xFFE27A), i * 40 + age * 90);
         }
     });
 

@@ -26,7 +26,8 @@ public sealed class RhythmSinger
     {
         _looksLeft = looksLeft;
         _rig = HeroineRig.Of(number);
-        Sways = [.. Enumerable.Range(0, SwayFrames).Select(frame => Posed(new Stance(-6, _rig.Rest.Blade, 4, Lean(frame)), frame * BreathSeconds / SwayFrames, Lids.Open))];
+        Sways = [.. Enumerable.Range(0, SwayFrames).Select(frame =>
+            Posed(new Stance(-6, _rig.Rest.Blade, 4, Lean(frame)), frame * BreathSeconds / SwayFrames, Lids.Open))];
         Sings = [.. Singing.Select((stance, i) => Posed(stance, i, Lids.Happy))];
         Winces = Posed(new(-20, 30, 60, 7), 0, Lids.Hurt);
         Cheers = Posed(new(-46, -40, 120, 0, 0, -14, 10), .5f, Lids.Happy);

@@ -60,7 +60,11 @@ public static class SmithyRoom
         var dice = new Random(3);
         for (int row = 0; row * 76 < size.Height - 180; row++)
             for (float x = row % 2 * -68; x < size.Width; x += 136)
-                ink.Canvas.DrawRoundRect(x + dice.Next(-8, 8), row * 76, 122, 64, 16, 16, Pens.Fill(Colors.Hex(dice.Next(3) == 0 ? 0xFFB98Au : 0xFFD8C0u, (byte)dice.Next(8, 26))));
+            {
+                float left = x + dice.Next(-8, 8);
+                var brick = Colors.Hex(dice.Next(3) == 0 ? 0xFFB98Au : 0xFFD8C0u, (byte)dice.Next(8, 26));
+                ink.Canvas.DrawRoundRect(left, row * 76, 122, 64, 16, 16, Pens.Fill(brick));
+            }
     }
 
     static void PaintHearth(Ink ink) => ink.At(HearthX, 560, 0, 1, () =>

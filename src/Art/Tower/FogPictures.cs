@@ -43,7 +43,8 @@ public sealed class FogPictures : IPictureBook
             all[Great[(int)mood]] = Picture.Around(400, 380, canvas => FogFaces.PaintGreat(canvas, mood));
             all[Small[(int)mood]] = Picture.Around(56, 54, canvas => FogFaces.PaintSmall(canvas, mood));
         }
-        for (int row = 0; row < Rows.Length; row++) (all[Rows[row].First], all[Rows[row].Next]) = Cut(FogRow.All[row].Top, FogRow.All[row].Bottom, FogRow.All[row].Paint);
+        foreach (var (names, row) in Rows.Zip(FogRow.All))
+            (all[names.First], all[names.Next]) = Cut(row.Top, row.Bottom, row.Paint);
         (all[Mist.First], all[Mist.Next]) = Cut(MistTop, MistFoot, PaintMist);
         all[Dusk] = new(new(-DuskBefore, 0, DuskBehind, DuskHeight), SKPoint.Empty, PaintDusk);
         return all;

@@ -56,7 +56,8 @@ public sealed record FogRow(
     {
         foreach (var (x, y, r) in ((float, float, float)[])[(130, 420, 70), (60, 640, 60), (300, 610, 90), (590, 470, 80), (780, 440, 90), (680, 620, 90)])
         {
-            using var fade = SKShader.CreateLinearGradient(new(x, y - r), new(x, y + r * .5f), [Body.Lit(.16f).WithAlpha(150), Body.WithAlpha(0)], SKShaderTileMode.Clamp);
+            SKColor[] colors = [Body.Lit(.16f).WithAlpha(150), Body.WithAlpha(0)];
+            using var fade = SKShader.CreateLinearGradient(new(x, y - r), new(x, y + r * .5f), colors, SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = fade, IsAntialias = true };
             ink.Canvas.DrawCircle(x, y, r, paint);
             ink.Canvas.DrawCircle(x + r * .9f, y + r * .25f, r * .7f, paint);

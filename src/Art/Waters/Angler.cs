@@ -24,9 +24,17 @@ public sealed class Angler
     {
         var model = HeroinePictures.Living(heroine).Model;
         var (arm, blade, bend, lids) = Pose(deed);
-        Knot[] spine = [(Hand.X - 26, Hand.Y + 44, 6), (Hand.X + 10, Hand.Y - 16, 5.4f), (Hand.X + 78, Hand.Y - 118, 4), (Hand.X + 172, Hand.Y - 196 + bend * .2f, 2.8f), (Hand.X + 262, Hand.Y - 214 + bend, 1.6f)];
-        var held = new FigurePart(HeroineModel.Weapon, HeroineModel.Arm, Hand, new Picture(new(-60, -420, 480, 60), SKPoint.Empty, canvas => PaintRod(HeroineModel.Pen(canvas), spine, rod)));
-        model = model with { Parts = [.. model.Parts.Select(part => part.Name switch { HeroineModel.Weapon => held, HeroineModel.Shadow => part with { Variants = [] }, _ => part })] };
+        Knot[] spine =
+        [
+            (Hand.X - 26, Hand.Y + 44, 6),
+            (Hand.X + 10, Hand.Y - 16, 5.4f),
+            (Hand.X + 78, Hand.Y - 118, 4),
+            (Hand.X + 172, Hand.Y - 196 + bend * .2f, 2.8f),
+            (Hand.X + 262, Hand.Y - 214 + bend, 1.6f),
+        ];
+        var picture = new Picture(new(-60, -420, 480, 60), SKPoint.Empty, canvas => PaintRod(HeroineModel.Pen(canvas), spine, rod));
+        var held = new FigurePart(HeroineModel.Weapon, HeroineModel.Arm, Hand, picture);
+        model = model with { Parts = [.. model.Parts.Select(Changed)] };
         _poses = new PartPose[model.Parts.Count];
         Array.Fill(_poses, PartPose.Rest);
         Turn(HeroineModel.Arm, arm);
@@ -40,6 +48,13 @@ public sealed class Angler
         Picture = new(Box, SKPoint.Empty, canvas => FigureFilm.Paint(canvas, figure, "sit", 0));
 
         void Turn(string part, float degrees) => _poses[model.IndexOf(part)].Degrees = degrees;
+
+        FigurePart Changed(FigurePart part) => part.Name switch
+        {
+            HeroineModel.Weapon => held,
+            HeroineModel.Shadow => part with { Variants = [] },
+            _ => part,
+        };
     }
 
     /// <summary>She sits around 0, 0.</summary>

@@ -28,7 +28,8 @@ sealed record WaterLook(uint[] Air, uint[] Sea, uint Haze, uint Hollow, uint Cre
 
     static void Ramp(SKCanvas canvas, uint[] colors, float[] stops, SKRect box)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [.. colors.Select(static color => Colors.Hex(color))], stops, SKShaderTileMode.Clamp);
+        SKColor[] ramp = [.. colors.Select(static color => Colors.Hex(color))];
+        using var shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), ramp, stops, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsDither = true };
         canvas.DrawRect(box, paint);
     }

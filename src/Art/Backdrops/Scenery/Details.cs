@@ -115,7 +115,11 @@ public static class Details
     public static void Sprinkles(Ink ink, SKColor color)
     {
         uint[] colors = [0xFF7A9A, 0x7AD0F0, 0xFFE27A, 0x8AE0A8, 0xB89AF0];
-        for (int i = 0; i < 5; i++) ink.At(i * 13 - 26, -4 - i * 7 % 12, i * 47, 1, () => ink.Canvas.DrawRoundRect(-8, -3, 16, 6, 3, 3, Pens.Fill(Colors.Hex(colors[i]))));
+        for (int i = 0; i < 5; i++)
+        {
+            var sugar = Colors.Hex(colors[i]);
+            ink.At(i * 13 - 26, -4 - i * 7 % 12, i * 47, 1, () => ink.Canvas.DrawRoundRect(-8, -3, 16, 6, 3, 3, Pens.Fill(sugar)));
+        }
     }
 
     public static void Gems(Ink ink, SKColor color)

@@ -69,7 +69,10 @@ static class Hits
     {
         float alpha = t.Fade(.55f);
         for (int claw = -1; claw <= 1; claw++)
-            Strokes.Crescent(canvas, -110 + claw * 26, -30, 130, -26 + 40 * t.Part(.5f, 1), -26 + 66 * Ease.OutCubic(t.Part(.06f * (claw + 1), .6f)), 20, Tint.Gold, alpha);
+        {
+            float from = -26 + 40 * t.Part(.5f, 1), to = -26 + 66 * Ease.OutCubic(t.Part(.06f * (claw + 1), .6f));
+            Strokes.Crescent(canvas, -110 + claw * 26, -30, 130, from, to, 20, Tint.Gold, alpha);
+        }
         Sparks.Fly(canvas, 0, 10, t.Part(.2f, 1), 5, 2, 60, .7f, Tint.Gold with { Spark = Marks.Paw });
     }
 

@@ -4,7 +4,9 @@ namespace Tarnwick.Art.Effects;
 static class Sparks
 {
     /// <summary>Thrown out of a point; they slow down, fall a little and shrink away.</summary>
-    public static void Fly(SKCanvas canvas, float x, float y, float t, int count, int seed, float reach, float size, Tint tint, float fall = .3f, float spread = 360, float towards = 0)
+    public static void Fly(
+        SKCanvas canvas, float x, float y, float t, int count, int seed, float reach, float size, Tint tint,
+        float fall = .3f, float spread = 360, float towards = 0)
     {
         if (t is <= 0 or >= 1) return;
         using var spark = SKPath.ParseSvgPathData(tint.Spark);
@@ -13,7 +15,9 @@ static class Sparks
             float angle = (towards - spread / 2 + spread * (i + Strokes.Noise(seed, i)) / count) * MathF.PI / 180;
             float away = reach * (.45f + .55f * Strokes.Noise(seed + 1, i)) * Ease.OutCubic(t);
             float scale = size * (.6f + .6f * Strokes.Noise(seed + 2, i)) * (1 - t * t);
-            Draw(canvas, spark, x + MathF.Cos(angle) * away, y + MathF.Sin(angle) * away + reach * fall * t * t, scale, t * 240 * (i % 2 == 0 ? 1 : -1) + i * 40, i % 3 == 0 ? tint.Heart : i % 3 == 1 ? tint.Main : tint.Edge);
+            float across = x + MathF.Cos(angle) * away, down = y + MathF.Sin(angle) * away + reach * fall * t * t;
+            float turn = t * 240 * (i % 2 == 0 ? 1 : -1) + i * 40;
+            Draw(canvas, spark, across, down, scale, turn, (i % 3) switch { 0 => tint.Heart, 1 => tint.Main, _ => tint.Edge });
         }
     }
 
@@ -28,7 +32,8 @@ static class Sparks
             float way = (t + (i + Strokes.Noise(seed, i) * .6f) / count) % 1;
             float aside = (i % 2 == 0 ? 1 : -1) * width * (.3f + .2f * Strokes.Noise(seed + 1, i)) + MathF.Sin(way * 6 + i) * 7;
             float seen = MathF.Sin(way * MathF.PI);
-            Draw(canvas, spark, x + aside, bottom - way * height, size * (.4f + .6f * seen), MathF.Sin(way * 5 + i) * 18, (i % 4 < 2 ? tint.Main : tint.Heart).Faded(MathF.Min(1, seen * 1.6f)));
+            var color = (i % 4 < 2 ? tint.Main : tint.Heart).Faded(MathF.Min(1, seen * 1.6f));
+            Draw(canvas, spark, x + aside, bottom - way * height, size * (.4f + .6f * seen), MathF.Sin(way * 5 + i) * 18, color);
         }
     }
 

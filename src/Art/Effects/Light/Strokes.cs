@@ -35,7 +35,10 @@ static class Strokes
         canvas.Translate(x, y);
         canvas.RotateDegrees(degrees);
         foreach (var (part, color) in new[] { (1f, tint.Edge.Faded(.75f * alpha)), (.66f, tint.Main.Faded(alpha)), (.34f, tint.Heart.Faded(alpha)) })
-            Fill(canvas, [new(length * (1 - part) * .5f, 0), new(length * .72f, -thick * part / 2), new(length * (.5f + part * .5f), 0), new(length * .72f, thick * part / 2)], color);
+        {
+            float start = length * (1 - part) * .5f, end = length * (.5f + part * .5f), widest = length * .72f, half = thick * part / 2;
+            Fill(canvas, [new(start, 0), new(widest, -half), new(end, 0), new(widest, half)], color);
+        }
         canvas.Restore();
     }
 

@@ -30,8 +30,8 @@ public static class DamageGlyphs
 
     static Picture Sign(DamageStyle style, char sign)
     {
-        float scale = Scale(style), width = (Lettering.Advance(sign, Weight, 0)) * scale, around = (Edge + 2) * scale;
-        var box = new SKRect(-MathF.Ceiling(around), -MathF.Ceiling(style.Height / 2 + around), MathF.Ceiling(width + around), MathF.Ceiling(style.Height / 2 + around * 1.2f));
+        float scale = Scale(style), width = Lettering.Advance(sign, Weight, 0) * scale, around = (Edge + 2) * scale, half = style.Height / 2;
+        var box = new SKRect(-MathF.Ceiling(around), -MathF.Ceiling(half + around), MathF.Ceiling(width + around), MathF.Ceiling(half + around * 1.2f));
         return new(box, SKPoint.Empty, canvas =>
         {
             canvas.Save();

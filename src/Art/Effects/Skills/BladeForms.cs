@@ -31,7 +31,8 @@ static class BladeForms
             canvas.Save();
             canvas.Translate(blow.Place(i, count), -84);
             canvas.RotateDegrees(i % 2 == 0 ? -38 - i * 9 : 38 + i * 9);
-            Strokes.Lance(canvas, -130 * blow.Size + 60 * own.Part(.5f, 1), 0, 260 * blow.Size * Ease.OutCubic(own.Part(0, .4f)), 50 * (1 - own * .5f), 0, blow.Tint, own.Fade(.5f));
+            float start = -130 * blow.Size + 60 * own.Part(.5f, 1), length = 260 * blow.Size * Ease.OutCubic(own.Part(0, .4f));
+            Strokes.Lance(canvas, start, 0, length, 50 * (1 - own * .5f), 0, blow.Tint, own.Fade(.5f));
             canvas.Restore();
             Sparks.Fly(canvas, blow.Place(i, count), -84, own, 6 + blow.Might, blow.Seed + i, 95, 1.1f, blow.Tint);
         }
@@ -60,7 +61,8 @@ static class BladeForms
             if (own < .3f) Strokes.Lance(canvas, x, -320 + 800 * own, 130, 60 * size, 90, blow.Tint, .9f);
             Fires.Dust(canvas, x, 8, own.Part(.25f, 1), 120 * size, Colors.Hex(0xF2DEC0, 230));
             Strokes.Burst(canvas, x, -44, 104 * size * Ease.OutCubic(own.Part(.22f, .6f)), 9, 12 + i * 20, blow.Tint, own.Fade(.55f));
-            Sparks.Fly(canvas, x, -30, own.Part(.25f, 1), 9 + blow.Might * 2, blow.Seed + i, 150, 1.5f, blow.Tint with { Spark = Stone }, fall: .9f, spread: 160, towards: -90);
+            var stones = blow.Tint with { Spark = Stone };
+            Sparks.Fly(canvas, x, -30, own.Part(.25f, 1), 9 + blow.Might * 2, blow.Seed + i, 150, 1.5f, stones, fall: .9f, spread: 160, towards: -90);
         }
     }
 

@@ -70,8 +70,9 @@ static class CommandForms
             float own = t.Part(i * .12f, i * .12f + .76f), x = blow.Wide ? 10 + i * 150 : 0;
             if (own is <= 0 or >= 1) continue;
             Strokes.Pillar(canvas, x, 8, 110 * blow.Size * own.Part(.2f, .4f) * (1 - own.Part(.7f, 1)), 320, blow.Tint, .9f);
-            Sparks.Draw(canvas, blow.Tint.Spark, x, -250 + 26 * own, 5.4f * blow.Size * Ease.OutBack(own.Part(0, .3f)) * (1 - own.Part(.8f, 1)), 0, blow.Tint.Edge.Faded(.9f));
-            Sparks.Draw(canvas, blow.Tint.Spark, x, -250 + 26 * own, 4 * blow.Size * Ease.OutBack(own.Part(0, .3f)) * (1 - own.Part(.8f, 1)), 0, blow.Tint.Heart);
+            float sign = blow.Size * Ease.OutBack(own.Part(0, .3f)) * (1 - own.Part(.8f, 1));
+            Sparks.Draw(canvas, blow.Tint.Spark, x, -250 + 26 * own, 5.4f * sign, 0, blow.Tint.Edge.Faded(.9f));
+            Sparks.Draw(canvas, blow.Tint.Spark, x, -250 + 26 * own, 4 * sign, 0, blow.Tint.Heart);
             Sparks.Fly(canvas, x, -30, own.Part(.3f, 1), 8 + blow.Might * 2, blow.Seed + i, 110, 1.2f, blow.Tint, spread: 180, towards: -90);
         }
     }

@@ -60,7 +60,10 @@ static class MagicForms
         {
             Strokes.Glow(canvas, x, -90, size * 1.3f, blow.Tint.Edge, .7f * draw);
             for (int arm = 0; arm < 6; arm++)
-                Strokes.Crescent(canvas, x, -90, size * (1.15f - draw * .75f) * (arm % 2 == 0 ? 1 : .62f), arm * 60 + draw * 460, arm * 60 + 74 + draw * 460, 26, blow.Tint, draw.Part(0, .3f));
+            {
+                float reach = size * (1.15f - draw * .75f) * (arm % 2 == 0 ? 1 : .62f), turned = arm * 60 + draw * 460;
+                Strokes.Crescent(canvas, x, -90, reach, turned, arm * 60 + 74 + draw * 460, 26, blow.Tint, draw.Part(0, .3f));
+            }
             canvas.DrawCircle(x, -90, size * .26f * draw, Pens.Fill(blow.Tint.Heart));
         }
         Strokes.Burst(canvas, x, -90, size * 1.1f * Ease.OutCubic(burst.Part(0, .5f)), 10, 20, blow.Tint, burst.Fade(.3f));

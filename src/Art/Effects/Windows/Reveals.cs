@@ -29,7 +29,8 @@ static class Reveals
             new($"Summon_{rank}", EffectFilm.Around(1.2f, 600, 600, (canvas, t) => Gather(canvas, t, rank))),
             new($"Reveal_{rank}", EffectFilm.Around(.8f, 700, 700, (canvas, t) => Show(canvas, t, Ranks[rank], rank))),
         }),
-        .. Prizes.Select(static (prize, rank) => new KeyValuePair<string, EffectFilm>($"Prize_{rank}", EffectFilm.Around(.6f, 700, 700, (canvas, t) => Show(canvas, t, prize.Tint, prize.Power)))),
+        .. Prizes.Select(static (prize, rank) => new KeyValuePair<string, EffectFilm>(
+            $"Prize_{rank}", EffectFilm.Around(.6f, 700, 700, (canvas, t) => Show(canvas, t, prize.Tint, prize.Power)))),
         .. Bursts.Select(burst => Card(burst.Name, (canvas, t) => Spray(canvas, t, burst.Tint, 18, 0))),
         Card("Rainbow", (canvas, t) =>
         {
@@ -66,8 +67,11 @@ static class Reveals
         Strokes.Glow(canvas, 0, 0, 60 + 200 * t, tint.Edge, t);
         for (int i = 0; i < 18 + rank * 6; i++)
         {
-            float own = t.Part(Strokes.Noise(rank, i) * .5f, .5f + Strokes.Noise(rank, i) * .5f), angle = i * 2.4f + own * 2.6f, away = 290 * (1 - Ease.InCubic(own));
-            if (own is > 0 and < 1) Sparks.Draw(canvas, spark, MathF.Cos(angle) * away, MathF.Sin(angle) * away, 1.7f * own.Swell() + .3f, own * 200, i % 2 == 0 ? tint.Main : tint.Heart);
+            float own = t.Part(Strokes.Noise(rank, i) * .5f, .5f + Strokes.Noise(rank, i) * .5f);
+            if (own is <= 0 or >= 1) continue;
+            float angle = i * 2.4f + own * 2.6f, away = 290 * (1 - Ease.InCubic(own));
+            var color = i % 2 == 0 ? tint.Main : tint.Heart;
+            Sparks.Draw(canvas, spark, MathF.Cos(angle) * away, MathF.Sin(angle) * away, 1.7f * own.Swell() + .3f, own * 200, color);
         }
         canvas.DrawCircle(0, 0, 54 * Ease.InCubic(t) + 8 * t, Pens.Fill(tint.Heart));
     }

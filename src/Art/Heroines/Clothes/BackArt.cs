@@ -68,8 +68,11 @@ public static class BackArt
     static void Sunwheel(Ink ink, TeamPalette team)
     {
         ink.Glow(0, -206, 220, Colors.Hex(0xFFDD6A, 120));
-        for (int i = 0; i < 16; i++)
-            ink.At(0, -206, i * 22.5f, 1, () => ink.Shape(i % 2 == 0 ? "M-13,-142 L0,-190 L13,-142Z" : "M-9,-142 L0,-168 L9,-142Z", i % 2 == 0 ? Stuff.Gold : team.Trim));
+        for (int i = 0; i < 8; i++)
+        {
+            ink.At(0, -206, i * 45, 1, () => ink.Shape("M-13,-142 L0,-190 L13,-142Z", Stuff.Gold));
+            ink.At(0, -206, i * 45 + 22.5f, 1, () => ink.Shape("M-9,-142 L0,-168 L9,-142Z", team.Trim));
+        }
         ink.Canvas.DrawCircle(0, -206, 140, Pens.Stroke(Ink.Outline(Stuff.Gold), 20));
         ink.Canvas.DrawCircle(0, -206, 140, Pens.Stroke(Stuff.Gold, 12));
     }

@@ -20,10 +20,13 @@ static class HeroineModel
         var grip = Grip.For(look.Weapon);
         var weapon = new FigurePart(Weapon, Arm, Hand, Part(new(-170, -340, 330, 90), ink => Held(ink, look, team, grip)));
         var arm = new FigurePart(Arm, Body, Shoulder, Part(new(0, -170, 120, -20), ink => HoldingArm(ink, look, team, grip)));
+        var back = look.Back == Heroines.Back.None
+            ? []
+            : Sway.Spread(new(-270, -440, 270, 20), ink => BackArt.Draw(ink, look.Back, team, Colors.Hex(look.Hair)));
         return new(Box,
         [
             new(Shadow, null, SKPoint.Empty, Part(new(-100, -16, 100, 16), DrawShadow)),
-            new(Back, Body, new(0, -120), look.Back == Heroines.Back.None ? [] : Sway.Spread(new(-270, -440, 270, 20), ink => BackArt.Draw(ink, look.Back, team, Colors.Hex(look.Hair)))),
+            new(Back, Body, new(0, -120), back),
             new(Cape, Body, new(0, -136), HasCape(look) ? Sway.Bent(new(-150, -150, 150, 20), -136, 0, ink => RankOrnament.Draw(ink, look.Rank, team)) : []),
             new(Hair, Head, new(0, -236), Sway.Bent(new(-260, -480, 260, 20), -270, -100, ink => AtHead(ink, () => BehindHead(ink, look, team)))),
             new(FarLeg, null, new(-19, -62), Part(new(-55, -90, 25, 10), ink => Limbs.Leg(ink, look, team, -21))),

@@ -24,10 +24,12 @@ static class ForgeTools
             new($"BX_random_box_icon_anvil_0{index + 1}", ink => Anvil(ink, Metals[metal], index)),
             new($"BX_random_box_icon_anvil_s_0{index + 1}", ink => Anvil(ink, Metals[metal], index)),
         }),
-        .. Metals.Select((made, index) => KeyValuePair.Create<string, Action<Ink>>($"BX_random_box_icon_hammer_{index + 1:00}", ink => Hammer(ink, made, index))),
-        .. Sets.Select((set, index) => KeyValuePair.Create<string, Action<Ink>>($"BX_random_box_set_icon_0{index + 1}", ink => Tokens.Plaque(ink, Colors.Hex(set.Color), set.Mark))),
-        .. ForgeGrade.All.Select(grade => KeyValuePair.Create<string, Action<Ink>>($"BX_ui_random_box_bg_{grade.Number + 1:00}", ink => RankMarks.Ground(ink, grade.Colour, grade.Number / 2))),
+        .. Metals.Select((made, index) => Named($"BX_random_box_icon_hammer_{index + 1:00}", ink => Hammer(ink, made, index))),
+        .. Sets.Select((set, index) => Named($"BX_random_box_set_icon_0{index + 1}", ink => Tokens.Plaque(ink, Colors.Hex(set.Color), set.Mark))),
+        .. ForgeGrade.All.Select(grade => Named($"BX_ui_random_box_bg_{grade.Number + 1:00}", ink => RankMarks.Ground(ink, grade.Colour, grade.Number / 2))),
     ];
+
+    static KeyValuePair<string, Action<Ink>> Named(string name, Action<Ink> paint) => new(name, paint);
 
     static void Anvil(Ink ink, Material made, int make)
     {

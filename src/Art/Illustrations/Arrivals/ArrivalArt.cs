@@ -36,7 +36,8 @@ public static class ArrivalArt
         for (int i = 0; i < 170; i++)
         {
             float dot = .8f + Chance(i, 3) * 2.2f;
-            ink.Dot(Chance(i, 1) * size.Width, size.Height * .7f * MathF.Pow(Chance(i, 2), 1.3f), dot, dot, SKColors.White.WithAlpha((byte)(80 + 150 * Chance(i, 4))));
+            float across = Chance(i, 1) * size.Width, down = size.Height * .7f * MathF.Pow(Chance(i, 2), 1.3f);
+            ink.Dot(across, down, dot, dot, SKColors.White.WithAlpha((byte)(80 + 150 * Chance(i, 4))));
         }
         var light = RankLight.Colour(look.Rank).Lit(.45f);
         ink.Glow(x, y, 640, light.WithAlpha(120));
@@ -104,10 +105,9 @@ public static class ArrivalArt
     static void PaintFalling(Ink ink, Team team, float x, float y, float size) => ink.At(x, y, 0, size, () =>
     {
         using var path = SKPath.ParseSvgPathData("M-8,-12 L230,-150 L250,-140 L10,14Z");
-        using var tail = new SKPaint
-        {
-            Shader = SKShader.CreateLinearGradient(new(0, 0), new(240, -145), [Colors.Hex(0xFFF4D0, 200), Colors.Hex(0xFFF4D0, 70), Colors.Hex(0xFFF4D0, 0)], SKShaderTileMode.Clamp), IsAntialias = true,
-        };
+        SKColor[] fading = [Colors.Hex(0xFFF4D0, 200), Colors.Hex(0xFFF4D0, 70), Colors.Hex(0xFFF4D0, 0)];
+        using var shine = SKShader.CreateLinearGradient(new(0, 0), new(240, -145), fading, SKShaderTileMode.Clamp);
+        using var tail = new SKPaint { Shader = shine, IsAntialias = true };
         ink.Canvas.DrawPath(path, tail);
         ink.Glow(0, 0, 60, Colors.Hex(0xFFF0B0, 170));
         ArrivalSign.Draw(ink, team);
@@ -117,7 +117,8 @@ public static class ArrivalArt
     static void PaintShade(SKCanvas canvas, SKSize size)
     {
         var night = Colors.Hex(0x1A0E3E);
-        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(900, 0), [night.WithAlpha(165), night.WithAlpha(0)], SKShaderTileMode.Clamp) };
+        using var fade = SKShader.CreateLinearGradient(new(0, 0), new(900, 0), [night.WithAlpha(165), night.WithAlpha(0)], SKShaderTileMode.Clamp);
+        using var shade = new SKPaint { Shader = fade };
         canvas.DrawRect(0, 0, 900, size.Height, shade);
     }
 

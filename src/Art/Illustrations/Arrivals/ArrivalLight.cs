@@ -17,6 +17,7 @@ sealed record ArrivalLight(SKColor[] Sky, SKColor Far, SKColor FarDeep, SKColor 
 
     public static ArrivalLight Of(Team team) => All[team];
 
-    static ArrivalLight Of(uint above, uint middle, uint low, uint far, uint farDeep, uint near, uint nearDeep) =>
-        new([Colors.Hex(above, 250), Colors.Hex(middle, 215), Colors.Hex(low, 120), Colors.Hex(above, 150)], Colors.Hex(far), Colors.Hex(farDeep), Colors.Hex(near), Colors.Hex(nearDeep));
+    static ArrivalLight Of(uint above, uint middle, uint low, uint far, uint farDeep, uint near, uint nearDeep) => new(
+        [Colors.Hex(above, 250), Colors.Hex(middle, 215), Colors.Hex(low, 120), Colors.Hex(above, 150)],
+        Colors.Hex(far), Colors.Hex(farDeep), Colors.Hex(near), Colors.Hex(nearDeep));
 }

@@ -41,7 +41,8 @@ static class HomeArt
         surface.Canvas.Translate(-Math.Clamp(from, 0, Backdrop.Width - wide), new Sitter(look, index).Stance.IsAloft ? 46 : -20);
         place.Draw(surface.Canvas, 0);
         using var image = surface.Snapshot();
-        canvas.DrawImage(image, SKRect.Create(Box.Left, Box.Top, image.Width / pixels, image.Height / pixels), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var room = SKRect.Create(Box.Left, Box.Top, image.Width / pixels, image.Height / pixels);
+        canvas.DrawImage(image, room, new SKSamplingOptions(SKCubicResampler.Mitchell));
     }
 
     static void Rays(SKCanvas canvas, Rank rank)
@@ -60,8 +61,8 @@ static class HomeArt
 
     static void Vignette(SKCanvas canvas)
     {
-        var night = Colors.Hex(0x2C1848);
-        using var shader = SKShader.CreateRadialGradient(new(0, -600), 1080, [night.WithAlpha(0), night.WithAlpha(0), night.WithAlpha(120)], [0, .54f, 1], SKShaderTileMode.Clamp);
+        SKColor night = Colors.Hex(0x2C1848, 120), clear = night.WithAlpha(0);
+        using var shader = SKShader.CreateRadialGradient(new(0, -600), 1080, [clear, clear, night], [0, .54f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(Box, paint);
     }

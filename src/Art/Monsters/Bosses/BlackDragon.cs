@@ -41,7 +41,8 @@ public static class BlackDragon
     {
         ink.Shape(outline, sail);
         foreach (var (x, y) in tips) ink.Taper(bone, (wrist.X, wrist.Y, 15), ((wrist.X + x) / 2, (wrist.Y + y) / 2 - 20, 10), (x, y, 0));
-        ink.Taper(bone, (shoulder.X, shoulder.Y, 38), ((shoulder.X + wrist.X) / 2 + 12, (shoulder.Y + wrist.Y) / 2, 26), (wrist.X, wrist.Y, 20), (wrist.X - 20, wrist.Y - 70, 0));
+        Knot elbow = ((shoulder.X + wrist.X) / 2 + 12, (shoulder.Y + wrist.Y) / 2, 26);
+        ink.Taper(bone, (shoulder.X, shoulder.Y, 38), elbow, (wrist.X, wrist.Y, 20), (wrist.X - 20, wrist.Y - 70, 0));
     }
 
     static void Coil(Ink ink)

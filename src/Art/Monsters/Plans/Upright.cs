@@ -45,7 +45,11 @@ public static class Upright
             Over = ink =>
             {
                 ink.Dot(0, -42, 46, 28, belly);
-                if (pied) ink.At(-14, -124, 0, 1, () => { ink.At(-25, 2, 24, 1, () => ink.Dot(0, 0, 17, 21, points)); ink.At(22, 2, -24, 1, () => ink.Dot(0, 0, 19, 22, points)); });
+                if (pied)
+                {
+                    ink.At(-39, -122, 24, 1, () => ink.Dot(0, 0, 17, 21, points));
+                    ink.At(8, -122, -24, 1, () => ink.Dot(0, 0, 19, 22, points));
+                }
                 ink.Dot(-16, -102, 24, 17, belly);
                 ink.Dot(-19, -112, 9, 6, Colors.Ink);
             },
