@@ -18,9 +18,11 @@ public class PackPicturesTests
             canvas.Clear();
             packs.Find(PackPictures.Name(size, SKColors.Red, "orbStone", "diamond", "characterTicket"))!.Paint(canvas);
             bool isCut = Enumerable.Range(0, bitmap.Width).Any(i =>
-                bitmap.GetPixel(i, Margin - 1).Alpha + bitmap.GetPixel(i, bitmap.Height - Margin).Alpha + bitmap.GetPixel(Margin - 1, i).Alpha + bitmap.GetPixel(bitmap.Width - Margin, i).Alpha > 0);
+                IsPainted(i, Margin - 1) || IsPainted(i, bitmap.Height - Margin) || IsPainted(Margin - 1, i) || IsPainted(bitmap.Width - Margin, i));
             Assert.False(isCut, $"{size}");
         }
         Assert.Null(packs.Find("pack/Crate/FF0000/nothing of this name"));
+
+        bool IsPainted(int x, int y) => bitmap.GetPixel(x, y).Alpha > 0;
     }
 }

@@ -20,7 +20,8 @@ public class PlacePicturesTests
             canvas.Clear();
             places.Find($"BX_ui_dungeon_flag_{world}")!.Paint(canvas);
             Assert.Equal(255, bitmap.GetPixel(36, 20).Alpha);
-            Assert.All(Enumerable.Range(0, 72), i => Assert.Equal(0, bitmap.GetPixel(i, 3).Alpha + bitmap.GetPixel(i, 68).Alpha + bitmap.GetPixel(3, i).Alpha + bitmap.GetPixel(68, i).Alpha));
+            for (int i = 0; i < 72; i++)
+                foreach (var (x, y) in new[] { (i, 3), (i, 68), (3, i), (68, i) }) Assert.Equal(0, bitmap.GetPixel(x, y).Alpha);
         }
     }
 }

@@ -68,8 +68,24 @@ sealed class ControlPage : Panel
         Gap = 14,
         Content =
         [
-            new RecycledList<int, ItemRow>(static () => new ItemRow(), static (row, item) => row.Show(item)) { Items = [.. Enumerable.Range(0, 116)], Grow = 1, Pad = new(0, 0, 20, 0), Bar = Bar, Name = "rows" },
-            new RecycledList<int, ItemRow>(static () => new ItemRow(), static (row, item) => row.Show(item)) { Items = [.. Enumerable.Range(0, 50)], Grow = 1, Pad = new(0, 0, 20, 0), Bar = Bar, LeastTileWidth = 100, RowHeight = 80, Name = "tiles" },
+            new RecycledList<int, ItemRow>(static () => new ItemRow(), static (row, item) => row.Show(item))
+            {
+                Name = "rows",
+                Items = [.. Enumerable.Range(0, 116)],
+                Grow = 1,
+                Pad = new(0, 0, 20, 0),
+                Bar = Bar,
+            },
+            new RecycledList<int, ItemRow>(static () => new ItemRow(), static (row, item) => row.Show(item))
+            {
+                Name = "tiles",
+                Items = [.. Enumerable.Range(0, 50)],
+                Grow = 1,
+                Pad = new(0, 0, 20, 0),
+                Bar = Bar,
+                LeastTileWidth = 100,
+                RowHeight = 80,
+            },
         ],
     };
 }

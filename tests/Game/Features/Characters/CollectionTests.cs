@@ -22,8 +22,10 @@ public sealed class CollectionTests : IDisposable
         {
             var set = entry.checkItems.Select(static member => CharacterInfoManager.instance.characters[member]).ToArray();
             Assert.InRange(set.Length, 2, 5);
-            Assert.True(IsOne(set.Select(static she => (int)she.characterClass)) || IsOne(set.Select(static she => (int)she.characterTeam)) || IsOne(set.Select(static she => (int)she.characterRank)),
-                $"set {entry.collectionNum} has nothing in common");
+            bool isOfOne = IsOne(set.Select(static she => (int)she.characterClass))
+                || IsOne(set.Select(static she => (int)she.characterTeam))
+                || IsOne(set.Select(static she => (int)she.characterRank));
+            Assert.True(isOfOne, $"set {entry.collectionNum} has nothing in common");
         });
     }
 

@@ -60,7 +60,8 @@ public sealed class KeyDungeonTests : IDisposable
     [Fact]
     public void All_pages_fit_in_both_languages()
     {
-        PlayerValues.Set("treasureIslandHighestGold=497570000000 treasureIslandBackGold=441200000000 treasureIslandKey=5 landOfTrialsKey=0 mineHighestEnchantStone=12600000 mineBackEnchantStone=12600000");
+        PlayerValues.Set("treasureIslandHighestGold=497570000000 treasureIslandBackGold=441200000000 treasureIslandKey=5");
+        PlayerValues.Set("landOfTrialsKey=0 mineHighestEnchantStone=12600000 mineBackEnchantStone=12600000");
         foreach (string language in new[] { "en", "ko" })
         {
             _game.Scene.Terms.Language = language;

@@ -87,8 +87,11 @@ public sealed class FateWindowTests : IDisposable
         Player.fatePackBuyCnt[2].Value = 1;
         _game.Run(.1);
         Screens.Check(_game, shop, "fate-shop", 1920, 1080);
-        string[] soldOut = [.. shop.Everything().OfType<ProductCard>().Where(static card => card.Everything().OfType<Label>().Any(static label => label.IsLive && label.Term == "Kit/SoldOut")).Select(static card => card.Name)];
+        string[] soldOut = [.. shop.Everything().OfType<ProductCard>().Where(IsSoldOut).Select(static card => card.Name)];
         Assert.Equal(["vardolin_thread_2"], soldOut);
+
+        static bool IsSoldOut(ProductCard card) =>
+            card.Everything().OfType<Label>().Any(static label => label.IsLive && label.Term == "Kit/SoldOut");
     }
 
     [Fact]

@@ -98,10 +98,11 @@ public sealed class FriendTalkTests : IDisposable
         FriendTalks.instance.LookForNext();
         var (asked, opened) = (new List<string>(), 0);
         OS_Support.Ins.AddressOpened += _ => opened++;
-        foreach (var answer in new Action<UI_NpcPopUp>[] { static talk => talk.CLICK_CANCEL(), static talk => talk.CLICK_OK(), static talk => talk.CLICK_CANCEL(), static talk => talk.CLICK_OK() })
+        foreach (bool agrees in new[] { false, true, false, true })
         {
             asked.Add(Said[^1..]);
-            answer(Talk!);
+            if (agrees) Talk!.CLICK_OK();
+            else Talk!.CLICK_CANCEL();
         }
         Assert.Equal(("0213", null, 0), (string.Concat(asked), Talk, opened));
         Begin();

@@ -75,11 +75,13 @@ public sealed class MissionTests : IDisposable
         Claim("Missions/SummonWeapons");
         Claim("Missions/Play");
         Claim("Missions/Seals");
-        Assert.Equal((1, 80, 2, 40, 315), (Player.weaponSummonTicket.Value, Player.repeatSummonWeapon.Value, Player.repeatEnterMinnute.Value, Player.repeatSealGoal.Value, Player.diamond.Value));
+        Assert.Equal((1, 80), (Player.weaponSummonTicket.Value, Player.repeatSummonWeapon.Value));
+        Assert.Equal((2, 40, 315), (Player.repeatEnterMinnute.Value, Player.repeatSealGoal.Value, Player.diamond.Value));
 
         Player.repeatMonsterKill2.Value = 5_000_000_000;
         MissionBoard.Repeat.ClaimAll();
-        Assert.Equal((2, 30, 10_000_000, 0), (Player.weaponSummonTicket.Value, Player.repeatSummonWeapon.Value, Player.characterSummonTicket.Value, Player.repeatMonsterKill2.Value));
+        Assert.Equal((2, 30), (Player.weaponSummonTicket.Value, Player.repeatSummonWeapon.Value));
+        Assert.Equal((10_000_000, 0), (Player.characterSummonTicket.Value, Player.repeatMonsterKill2.Value));
     }
 
     [Fact]

@@ -101,7 +101,8 @@ public sealed class QuestTests : IDisposable
     {
         Dictionary<int, string> paid = [];
         ClaimFirst(60, () => paid[Player.questGuideNumber.Value] = Goods());
-        foreach (var value in (DB_PrefInt[])[Player.questGuideNumber, Player.diamond, Player.equipMaterial, Player.characterSummonTicket, Player.addStatPoint, .. Player.characterCount, .. Player.weaponCount]) value.Value = 0;
+        DB_PrefInt[] counts = [Player.questGuideNumber, Player.diamond, Player.equipMaterial, Player.characterSummonTicket, Player.addStatPoint];
+        foreach (var value in (DB_PrefInt[])[.. counts, .. Player.characterCount, .. Player.weaponCount]) value.Value = 0;
         int saves = 0;
         DB_Pref.Store.Delays = save =>
         {

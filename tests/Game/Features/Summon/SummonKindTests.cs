@@ -14,9 +14,11 @@ public sealed class SummonKindTests : SummonTest
         Player.questGuideNumber.Value = 250;
         (Player.weaponSummonTicket.Value, Player.skillSummonTicket.Value, Player.weaponSummonLevel.Value) = (20, 20, 2);
         int[] weapons = Expect(Player.weaponSummonSeedValue, Player.weaponSummonSeedCount,
-            static drawn => drawn < 45 ? 0 : drawn < 96.49f ? 1 : drawn < 99.99f ? 2 : drawn < 100 ? 3 : 0, static (seed, count) => Draw(seed, count, Whole) switch { < 40 => 0, < 70 => 1, < 90 => 2, _ => 3 });
+            static drawn => drawn < 45 ? 0 : drawn < 96.49f ? 1 : drawn < 99.99f ? 2 : drawn < 100 ? 3 : 0,
+            static (seed, count) => Draw(seed, count, Whole) switch { < 40 => 0, < 70 => 1, < 90 => 2, _ => 3 });
         int[] skills = Expect(Player.skillSummonSeedValue, Player.skillSummonSeedCount,
-            static drawn => drawn <= 60 ? 0 : drawn <= 90 ? 1 : drawn <= 95.8 ? 2 : drawn <= 99.4 ? 3 : drawn <= 99.9 ? 4 : 5, static (seed, count) => (int)Draw(seed, count, 4));
+            static drawn => drawn <= 60 ? 0 : drawn <= 90 ? 1 : drawn <= 95.8 ? 2 : drawn <= 99.4 ? 3 : drawn <= 99.9 ? 4 : 5,
+            static (seed, count) => (int)Draw(seed, count, 4));
         Assert.Equal(weapons, Summon(SummonKind.Weapons, 20));
         Assert.Equal(skills, Summon(SummonKind.Skills, 20));
         Assert.Equal((40, 40), (Player.weaponSummonSeedCount.Value, Player.skillSummonSeedCount.Value));
@@ -99,8 +101,10 @@ public sealed class SummonKindTests : SummonTest
     public void Odds_are_told_as_they_are(string kind, string odds)
     {
         var told = (SummonKind)typeof(SummonKind).GetProperty(kind)!.GetValue(null)!;
-        Assert.Equal(odds, string.Join('|', told.Odds.Select(static row => string.Join(' ', row.Select(static share => share.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture))))));
+        Assert.Equal(odds, string.Join('|', told.Odds.Select(static row => string.Join(' ', row.Select(Written)))));
         Assert.All(SummonKind.All.SelectMany(static all => all.Odds), static row => Assert.Equal(100, row.Sum()));
+
+        static string Written(decimal share) => share.ToString("0.###", System.Globalization.CultureInfo.InvariantCulture);
     }
 
     [Fact]

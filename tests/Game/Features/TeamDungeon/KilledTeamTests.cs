@@ -16,8 +16,15 @@ public sealed class KilledTeamTests : IDisposable
 
     /// <summary>Tries, records and goods.</summary>
     static string State => string.Join(' ',
-        [Player.diamond.Value, Player.dailyDungeonEnterCount.Value, Player.sevenDailyCnt.Value, Player.allDailyFloor.Value,
-            .. DungeonOfTeam.All.SelectMany(static (dungeon, i) => new[] { dungeon.Floor, Player.dailyDungeonClearCount[i].Value, Player.dailyDungeonClearSumCount[i].Value, (int)GoodsKind.Of(dungeon.Coins.Kind).Amount })]);
+        [Player.diamond.Value, Player.dailyDungeonEnterCount.Value, Player.sevenDailyCnt.Value, Player.allDailyFloor.Value, .. DungeonOfTeam.All.SelectMany(StateOf)]);
+
+    static int[] StateOf(DungeonOfTeam dungeon, int place) =>
+    [
+        dungeon.Floor,
+        Player.dailyDungeonClearCount[place].Value,
+        Player.dailyDungeonClearSumCount[place].Value,
+        (int)GoodsKind.Of(dungeon.Coins.Kind).Amount,
+    ];
 
     public void Dispose() => _saves.Dispose();
 

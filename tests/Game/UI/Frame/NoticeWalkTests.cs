@@ -14,7 +14,11 @@ public class NoticeWalkTests
         ["three answers"] = static _ => UI_PopUp_Server.MakePopUp("Server notice", "The shop is closed for an hour.\nThank you for your patience."),
         ["toast"] = static _ => UI_Controller.Ins.ShowToastForScene("TD/FUNCTION_DEVELOPING"),
         ["wait"] = static _ => UI_Controller.Ins.ShowProgressBar_Payload(),
-        ["rewards"] = static _ => ItemEarnPopup.ShowPopup([new("diamond", 1500), new("money", 842_000_000), new("characterTicket", 10), new("heroCoin", 5_200_000), new("enchantStone", 24_000), new("abilityDice", 300), new("equipMaterial", 20), new("treasureIslandKey", 3)]),
+        ["rewards"] = static _ => ItemEarnPopup.ShowPopup(
+        [
+            new("diamond", 1500), new("money", 842_000_000), new("characterTicket", 10), new("heroCoin", 5_200_000),
+            new("enchantStone", 24_000), new("abilityDice", 300), new("equipMaterial", 20), new("treasureIslandKey", 3),
+        ]),
         ["few rewards"] = static _ => ItemEarnPopup.ShowPopup([new("characterUR", 1, 36), new("weapon", 1, 25), new("nothing known", 3)]),
         ["many rewards"] = static _ => ItemEarnPopup.ShowPopup([.. Enumerable.Range(0, 28).Select(static i => new ItemEarnDataContainer("ring", i + 1, i))]),
         ["item"] = static _ => ItemInfoPopup.SetItemInfo_Int(GoodsType.EquipMaterial),
