@@ -25,8 +25,13 @@ static class AbilityWishes
     static void AskForGolden(AbilitySet set, int spares, Action<AbilitySet> rolled)
     {
         string lost = string.Join("\n", set.AtRisk(spares).Select(Tell));
-        if (lost == "") Roll();
-        else UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Ability"), string.Format(TD.Text(spares == AbilitySet.Best ? "New/Ability_Button_AlramText_UR" : "New/Ability_Button_AlramText"), lost), Roll);
+        if (lost == "")
+        {
+            Roll();
+            return;
+        }
+        string question = TD.Text(spares == AbilitySet.Best ? "New/Ability_Button_AlramText_UR" : "New/Ability_Button_AlramText");
+        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Ability"), string.Format(question, lost), Roll);
 
         void Roll()
         {

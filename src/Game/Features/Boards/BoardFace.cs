@@ -8,7 +8,9 @@ namespace Tarnwick.Game.Features.Boards;
 /// <param name="LevelStat">The term of what its level raises.</param>
 /// <param name="PlaceStat">The term of what its stars give.</param>
 /// <param name="Unit">Behind the values of its stars.</param>
-sealed record BoardFace(GrowthBoard Board, GameScenePopupIndex Window, Icon Icon, SKColor Color, string LevelStat, Func<int, string> LevelEffect, string PlaceStat, string Unit, int TopPercent)
+sealed record BoardFace(
+    GrowthBoard Board, GameScenePopupIndex Window, Icon Icon, SKColor Color,
+    string LevelStat, Func<int, string> LevelEffect, string PlaceStat, string Unit, int TopPercent)
 {
     public static readonly BoardFace
         Tree = new(WorldGrowth.Tree, GameScenePopupIndex.TreePopup, Icon.Tree, Style.Mint, "New/Attack_Power", static level => $"+{level}", "New/Attack_Power", "", 10),

@@ -28,7 +28,16 @@ sealed class FightInfoPopup() : PopupObjectParent(WindowKind.Dialog)
             new Row
             {
                 Fills = true, Pad = new(12, 4), Gap = 14,
-                Content = [new PatchedIcon(icon, color), new Column { Grow = 1, Along = Align.Center, Content = [Words.Term(term, Style.BodyText, Align.Start, values), Words.Term(when, Style.NoteText, Align.Start, level)] }],
+                Content =
+                [
+                    new PatchedIcon(icon, color),
+                    new Column
+                    {
+                        Grow = 1,
+                        Along = Align.Center,
+                        Content = [Words.Term(term, Style.BodyText, Align.Start, values), Words.Term(when, Style.NoteText, Align.Start, level)],
+                    },
+                ],
             },
         ],
     };

@@ -26,7 +26,9 @@ public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
             Fills = true, Pad = new(18, 0, 12, 0), Gap = Style.Gap,
             Content = [new Column { Grow = 1, Along = Align.Center, Gap = 4, Content = [_words, _brings] }, _all],
         };
-        this.Follows([.. WorldGrowth.All.SelectMany(static growth => growth.Changes), DB_PlayerGameData.Ins.stageClearIndex, DB_PlayerGameData.Ins.fightSetOnOff, DataChanged.OnClassEquipChanged, DataChanged.OnLanguageChanged], Refresh);
+        var player = DB_PlayerGameData.Ins;
+        Watched[] changes = [player.stageClearIndex, player.fightSetOnOff, DataChanged.OnClassEquipChanged, DataChanged.OnLanguageChanged];
+        this.Follows([.. WorldGrowth.All.SelectMany(static growth => growth.Changes), .. changes], Refresh);
         return new WindowFrame("Menu/GrowthBoards", new Column
         {
             Gap = 14,
@@ -60,7 +62,8 @@ public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
         _gear.Show();
         WorldGrowth[] ready = [.. WorldGrowth.All.Where(static growth => growth.CanSweep)];
         _brings.Show(GoodsAmount.Sum(ready.Select(static growth => growth.SweepBrings)));
-        _words.Term = ready.Length > 0 ? "Boards/Today" : WorldGrowth.All.Any(static growth => growth.KnowsSweep && growth.Level >= growth.SweepLevel) ? "Boards/NothingLeft" : "Boards/NoSweep";
+        bool isDone = WorldGrowth.All.Any(static growth => growth.KnowsSweep && growth.Level >= growth.SweepLevel);
+        _words.Term = ready.Length > 0 ? "Boards/Today" : isDone ? "Boards/NothingLeft" : "Boards/NoSweep";
         _all.Interactable = ready.Length > 0;
         _all.Corner = ready.Length > 0 ? $"{ready.Length}" : "";
     }

@@ -14,8 +14,13 @@ sealed class OrbTrail : Node
     public OrbTrail(float scale, float top)
     {
         TakesClicks = false;
-        _orbs = [.. OrbRing.Places.Select(place => new IconView("", OrbSize * place.Size * scale) { Pin = new(.5f, 0, place.X * scale, top + (Middle + place.Y - OrbSize * place.Size / 2) * scale) })];
+        _orbs = [.. OrbRing.Places.Select(Orb)];
         Content = _orbs;
+
+        IconView Orb((float X, float Y, float Size) place) => new("", OrbSize * place.Size * scale)
+        {
+            Pin = new(.5f, 0, place.X * scale, top + (Middle + place.Y - OrbSize * place.Size / 2) * scale),
+        };
     }
 
     public void Show()

@@ -26,7 +26,8 @@ sealed class BoostFlask : Node
         _look = look;
         (Width, Height) = (Wide, Tall);
         _flask = new Painting(Paint, 6) { Fills = true };
-        _bubbles = [.. Bubbles.Select(static bubble => new Panel(new(Style.White.WithAlpha(230), Style.White.WithAlpha(150), bubble.Size / 2)) { Width = bubble.Size, Height = bubble.Size, Pin = new(0, 0) })];
+        var bubble = new Surface(Style.White.WithAlpha(230), Style.White.WithAlpha(150), 0);
+        _bubbles = [.. Bubbles.Select(one => new Panel(bubble with { Radius = one.Size / 2 }) { Width = one.Size, Height = one.Size, Pin = new(0, 0) })];
         Content = [_flask, .. _bubbles, new IconView(look.Icon, 66) { Pin = new(.5f, .5f, 0, 30) }];
     }
 

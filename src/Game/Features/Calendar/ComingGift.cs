@@ -26,7 +26,13 @@ sealed class ComingGift : RoundedView
         Add(new Panel(new(Style.SummonSky[0], Style.SummonSky[2], 0)) { Fills = true });
         Add(new Rays { Width = 620, Height = 620, Pin = new(.5f, .4f) });
         Content = [_she, _last];
-        Add(new Panel(Style.Hud with { Radius = 0, BorderWidth = 0 }) { Height = 84, Width = 304, Pin = new(.5f, 1), Content = [new Column { Fills = true, Along = Align.Center, Content = [_name, _when] }] });
+        Add(new Panel(Style.Hud with { Radius = 0, BorderWidth = 0 })
+        {
+            Height = 84,
+            Width = 304,
+            Pin = new(.5f, 1),
+            Content = [new Column { Fills = true, Along = Align.Center, Content = [_name, _when] }],
+        });
     }
 
     public void Write()

@@ -17,13 +17,20 @@ public sealed class CollaborationDaysPage : Row
         Fills = true;
         Gap = Style.Margin;
         Items = Align.Stretch;
-        int last = CollaborationDays.Gifts.Rows.Count - 1;
-        _days = [.. CollaborationDays.Gifts.Rows.Select((_, day) => new RewardTile(() => CollaborationDays.Claim(day), isGolden: day == last) { Name = $"day {day + 1}", Width = float.NaN, Height = float.NaN, PictureSize = PictureSize })];
+        _days = [.. CollaborationDays.Gifts.Rows.Select(static (_, day) => Tile(day))];
         var head = new Row { Height = 62, Gap = Style.Gap, Content = [_comes.Growing(), new TimeLeft(static () => CollaborationDays.SecondsLeft, "Collaboration/DaysLeft")] };
         Content = [_guest, new Column { Grow = 1, Gap = Style.Margin, Content = [head, Board(_days[..4]), Board(_days[4..])] }];
         _guest.Show(CollaborationDays.Guest);
         this.Follows([.. CollaborationDays.Changes, DataChanged.OnLanguageChanged], Write);
     }
+
+    static RewardTile Tile(int day) => new(() => CollaborationDays.Claim(day), isGolden: day == CollaborationDays.Gifts.Rows.Count - 1)
+    {
+        Name = $"day {day + 1}",
+        Width = float.NaN,
+        Height = float.NaN,
+        PictureSize = PictureSize,
+    };
 
     static Row Board(RewardTile[] days) => new() { Grow = 1, Gap = Style.Margin, Items = Align.Stretch, Content = days.Select(static day => day.Growing()) };
 

@@ -12,7 +12,10 @@ public static class FateSkills
 
     /// <summary>The star that opens each place.</summary>
     public static readonly IReadOnlyList<int> Stars =
-        [.. GameTable.Open("fate-stars.csv").Read(static row => (Star: row.Int("star"), Place: row.Int("skillSlot", Empty))).Where(static row => row.Place != Empty).Select(static row => row.Star)];
+    [
+        .. GameTable.Open("fate-stars.csv").Read(static row => (Star: row.Int("star"), Place: row.Int("skillSlot", Empty)))
+            .Where(static row => row.Place != Empty).Select(static row => row.Star),
+    ];
 
     static DB_PrefInt[] Places => DB_PlayerGameData.Ins.fateSkill;
 

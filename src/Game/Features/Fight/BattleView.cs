@@ -69,7 +69,15 @@ public sealed class BattleView : Node
         _hint = new(_lens);
         _celebrations = new(_films);
         _cutScene = new(_films) { Fills = true };
-        _camera = new() { Fills = true, Content = [_backdrop, _fog, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters, _mist, _effects, _numbers, _goods, _cutScene, _hint, _shout, _celebrations] };
+        _camera = new()
+        {
+            Fills = true,
+            Content =
+            [
+                _backdrop, _fog, _raidBoss, _pet, _images, _enemies, _leader, .. _supporters,
+                _mist, _effects, _numbers, _goods, _cutScene, _hint, _shout, _celebrations,
+            ],
+        };
         Add(_camera);
 
         var greatHits = new GreatHits(_shake, () => Scene.Clock.RealTime);

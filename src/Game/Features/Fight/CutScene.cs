@@ -47,13 +47,14 @@ sealed class CutScene(FilmShelf films) : Node
 
     static void Paint(SKCanvas canvas, SKColor color, Picture strip)
     {
-        using var band = SKPath.ParseSvgPathData($"M{-BandWidth / 2 + 36},{-BandHeight / 2} L{BandWidth / 2 + 20},{-BandHeight / 2} L{BandWidth / 2 + 20},{BandHeight / 2} L{-BandWidth / 2 - 4},{BandHeight / 2}Z");
+        const float Across = BandWidth / 2, Down = BandHeight / 2;
+        using var band = SKPath.ParseSvgPathData($"M{36 - Across},{-Down} L{Across + 20},{-Down} L{Across + 20},{Down} L{-Across - 4},{Down}Z");
         canvas.DrawPath(band, Pens.Stroke(SKColors.White, 12));
-        canvas.DrawPath(band, Pens.Ramp(color.Lit(.55f), color.Lit(.08f), -BandHeight / 2, BandHeight / 2));
+        canvas.DrawPath(band, Pens.Ramp(color.Lit(.55f), color.Lit(.08f), -Down, Down));
         canvas.Save();
         canvas.ClipPath(band, antialias: true);
         for (int i = 0; i < 9; i++)
-            canvas.DrawRect(-BandWidth / 2 + i * 71 % 300, -BandHeight / 2 + 8 + i * 23, 260 - i * 37 % 130, 5, Pens.Fill(SKColors.White.WithAlpha(95)));
+            canvas.DrawRect(-Across + i * 71 % 300, -Down + 8 + i * 23, 260 - i * 37 % 130, 5, Pens.Fill(SKColors.White.WithAlpha(95)));
         strip.Paint(canvas);
         canvas.Restore();
     }

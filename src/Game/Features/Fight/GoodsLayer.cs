@@ -31,11 +31,13 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
         while (_shown.TryRead(out var goods))
         {
             if (shows) Pop(goods, now);
-            else if (tells && goods is { IsGained: true, Kind: GoodsType.Gold or GoodsType.EnchantStone or GoodsType.HeroCoin }) Tell(GoodsLook.Of(goods.Kind, goods.Chapter), goods.Amount, true);
+            else if (tells && IsTold(goods)) Tell(GoodsLook.Of(goods.Kind, goods.Chapter), goods.Amount, true);
         }
         for (int i = _pieces.Count - 1; i >= 0; i--)
             if (Move(ref CollectionsMarshal.AsSpan(_pieces)[i], now, delta)) Arrive(i);
     }
+
+    static bool IsTold(in ShownGoods goods) => goods is { IsGained: true, Kind: GoodsType.Gold or GoodsType.EnchantStone or GoodsType.HeroCoin };
 
     public void Pop(in ShownGoods goods, double now)
     {

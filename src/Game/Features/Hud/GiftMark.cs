@@ -38,9 +38,13 @@ sealed class GiftMark : RoundMark
         Count = left > 0 ? 0 : 1;
     }
 
-    static Panel TellContents() => new(Style.Bubble)
+    static Panel TellContents()
     {
-        Pad = new(18, 12),
-        Content = [new Grid { Columns = 4, CellHeight = 40, Gap = Style.Gap, Width = 500, Content = Boxes.Present is { } box ? GiftOpening.Of(box).Select(static gift => new RewardLabel(gift, 40)) : [] }],
-    };
+        var gifts = Boxes.Present is { } box ? GiftOpening.Of(box).Select(static gift => new RewardLabel(gift, 40)) : [];
+        return new(Style.Bubble)
+        {
+            Pad = new(18, 12),
+            Content = [new Grid { Columns = 4, CellHeight = 40, Gap = Style.Gap, Width = 500, Content = gifts }],
+        };
+    }
 }

@@ -135,6 +135,9 @@ public sealed class MainHud : Node
             () => GameManager.instance.unlockMenuGoArr[place.Entry].Shown,
             () => PopupManager.instance.IsOpen(place.Window),
             () => open(place.Window))),
-        new MenuPlace(0, Icon.Menu, "Menu/Menu", "Menu", static () => true, static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup), () => open(GameScenePopupIndex.MenuPopup)),
+        new MenuPlace(
+            0, Icon.Menu, "Menu/Menu", "Menu", static () => true,
+            static () => PopupManager.instance.IsOpen(GameScenePopupIndex.MenuPopup),
+            () => open(GameScenePopupIndex.MenuPopup)),
     ]);
 }

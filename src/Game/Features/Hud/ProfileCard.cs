@@ -50,7 +50,15 @@ public sealed class ProfileCard : Button
         Along = Align.Center,
         Content =
         [
-            new Row { Height = 28, Content = [new Button(Surface.None, ChangeName) { Name = "rename", Grow = 1, Height = 28, Content = [new Row { Fills = true, Content = [_name] }] }, _level] },
+            new Row
+            {
+                Height = 28,
+                Content =
+                [
+                    new Button(Surface.None, ChangeName) { Name = "rename", Grow = 1, Height = 28, Content = [new Row { Fills = true, Content = [_name] }] },
+                    _level,
+                ],
+            },
             new Row { Height = 20, Gap = Style.Tight, Content = [_experience.Growing(), _share] },
             new Row { Height = 30, Gap = Style.Tight, Content = [new IconView(Icon.Sword, 28), _power, Words.Term("Hud/Power", Style.NoteLight, Align.End)] },
         ],

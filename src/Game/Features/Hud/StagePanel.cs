@@ -33,7 +33,22 @@ public sealed class StagePanel : Panel
             Gap = Style.Margin,
             Content =
             [
-                new Button(Surface.None, map) { Name = "map", Grow = 1, Height = 74, Content = [new Column { Fills = true, Along = Align.Center, Gap = 2, Content = [new Row { Gap = 10, Content = [_name.Growing(), _enemies] }, Waves, _strength, _spoils, _light] }] },
+                new Button(Surface.None, map)
+                {
+                    Name = "map",
+                    Grow = 1,
+                    Height = 74,
+                    Content =
+                    [
+                        new Column
+                        {
+                            Fills = true,
+                            Along = Align.Center,
+                            Gap = 2,
+                            Content = [new Row { Gap = 10, Content = [_name.Growing(), _enemies] }, Waves, _strength, _spoils, _light],
+                        },
+                    ],
+                },
                 BossButton,
                 _automatic,
             ],

@@ -21,7 +21,16 @@ public sealed class MailPopup() : PopupObjectParent(WindowKind.Side)
     readonly Panel _empty = new(Style.Well)
     {
         Fills = true,
-        Content = [new Column { Pin = new(.5f, .5f), Items = Align.Center, Gap = Style.Gap, Content = [new PostBird(sleeps: true), Words.Term("Mail/Empty", Style.SoftText).Named("empty")] }],
+        Content =
+        [
+            new Column
+            {
+                Pin = new(.5f, .5f),
+                Items = Align.Center,
+                Gap = Style.Gap,
+                Content = [new PostBird(sleeps: true), Words.Term("Mail/Empty", Style.SoftText).Named("empty")],
+            },
+        ],
     };
 
     bool _isOpening;

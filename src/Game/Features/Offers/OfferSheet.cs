@@ -59,7 +59,14 @@ sealed class OfferSheet : Column
         _contents.DestroyKids();
         var goods = product.Contents;
         int columns = goods.Count <= InOneColumn ? 1 : 2, rows = (goods.Count + columns - 1) / columns;
-        _contents.Add(new Grid { Fills = true, Columns = columns, CellHeight = (RoomForGoods + Style.Gap) / Math.Max(Few, rows) - Style.Gap, Gap = Style.Gap, Content = goods.Select(reward => Good(reward, columns == 1 ? Large : Small)) });
+        _contents.Add(new Grid
+        {
+            Fills = true,
+            Columns = columns,
+            CellHeight = (RoomForGoods + Style.Gap) / Math.Max(Few, rows) - Style.Gap,
+            Gap = Style.Gap,
+            Content = goods.Select(reward => Good(reward, columns == 1 ? Large : Small)),
+        });
     }
 
     /// <summary>Hours and on to the second: here the time is what matters.</summary>

@@ -28,7 +28,12 @@ public sealed class PurchaseDaysPanel : Panel
                 new Column
                 {
                     Width = 190,
-                    Content = [Words.Term("PurchaseDays/Title", Style.HeadingText), _counted, new CountdownLabel(static () => PurchaseDays.SecondsLeft, Style.NoteText, Align.Start, "PurchaseDays/Left")],
+                    Content =
+                    [
+                        Words.Term("PurchaseDays/Title", Style.HeadingText),
+                        _counted,
+                        new CountdownLabel(static () => PurchaseDays.SecondsLeft, Style.NoteText, Align.Start, "PurchaseDays/Left"),
+                    ],
                 },
                 .. _tiles,
                 Buttons.Help(static () => PopupManager.instance.Popup(GameScenePopupIndex.SevenBuyEventInfo)),

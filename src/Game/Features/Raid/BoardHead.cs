@@ -66,7 +66,8 @@ sealed class BoardHead : Column
 
     sealed class Line : Panel
     {
-        readonly Label _place = new(Style.BodyText) { Width = 62, Height = 30 }, _name = new(Style.BodyText) { Plain = true, Grow = 1 }, _damage = new(Style.SoftText, Align.End) { Plain = true };
+        readonly Label _place = new(Style.BodyText) { Width = 62, Height = 30 }, _name = new(Style.BodyText) { Plain = true, Grow = 1 };
+        readonly Label _damage = new(Style.SoftText, Align.End) { Plain = true };
         readonly HeroFace _face = new(38, Style.Honey);
 
         public Line(Surface surface) : base(surface)

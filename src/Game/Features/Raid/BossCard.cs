@@ -84,11 +84,9 @@ sealed class BossCard : Button
     {
         protected override void Paint(SKCanvas canvas)
         {
-            using var paint = new SKPaint
-            {
-                IsDither = true,
-                Shader = SKShader.CreateLinearGradient(new(0, Size.Height), new(Size.Width * .7f, 0), [colour.WithAlpha(245), colour.WithAlpha(190), colour.WithAlpha(0)], [0, .36f, .86f], SKShaderTileMode.Clamp),
-            };
+            SKColor[] colours = [colour.WithAlpha(245), colour.WithAlpha(190), colour.WithAlpha(0)];
+            using var shade = SKShader.CreateLinearGradient(new(0, Size.Height), new(Size.Width * .7f, 0), colours, [0, .36f, .86f], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { IsDither = true, Shader = shade };
             canvas.DrawRect(Bounds, paint);
         }
     }

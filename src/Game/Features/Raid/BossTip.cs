@@ -15,7 +15,11 @@ sealed class BossTip : Panel
             Content =
             [
                 Words.Term("Raid/Gains", Style.HeadingText, Align.Start, TD.Text(boss.Favours.Term())),
-                .. WorldRaidStats.For(boss).Select(static bonus => new Row { Gap = 30, Content = [Words.Term(NameOf(bonus.Stat), Style.BodyText).Growing(), Words.Plain(Written(bonus), Style.GainText)] }),
+                .. WorldRaidStats.For(boss).Select(static bonus => new Row
+                {
+                    Gap = 30,
+                    Content = [Words.Term(NameOf(bonus.Stat), Style.BodyText).Growing(), Words.Plain(Written(bonus), Style.GainText)],
+                }),
                 Words.Term(Guard(boss), Style.SoftText),
                 Words.Term("Raid/NoGoldUpgrades", Style.SoftText),
             ],

@@ -9,10 +9,9 @@ sealed class GradeTip : Panel
     {
         Pad = new(18, 12);
         double goal = boss.GoalOf(grade);
-        Add(new Column
-        {
-            Gap = 6,
-            Content = [goal > 0 ? Words.Term("Raid/FromDamage", Style.BodyText, Align.Start, Words.Amount(goal)) : Words.Term("Raid/AnyDamage", Style.BodyText), new GoodsList(GradeReward.Of(grade), 32)],
-        });
+        var needs = goal > 0
+            ? Words.Term("Raid/FromDamage", Style.BodyText, Align.Start, Words.Amount(goal))
+            : Words.Term("Raid/AnyDamage", Style.BodyText);
+        Add(new Column { Gap = 6, Content = [needs, new GoodsList(GradeReward.Of(grade), 32)] });
     }
 }

@@ -31,7 +31,16 @@ sealed class RaidSheet : Panel
                 },
                 _board,
                 new Node { Grow = 1 },
-                new Row { Gap = 10, Content = [Way("Raid/ToShop", GameScenePopupIndex.WorldRaidShop), Way("Raid/ToRanking", GameScenePopupIndex.WorldRaidRanking), Way("Raid/ToRewards", GameScenePopupIndex.WorldRaidRewardPopup)] },
+                new Row
+                {
+                    Gap = 10,
+                    Content =
+                    [
+                        Way("Raid/ToShop", GameScenePopupIndex.WorldRaidShop),
+                        Way("Raid/ToRanking", GameScenePopupIndex.WorldRaidRanking),
+                        Way("Raid/ToRewards", GameScenePopupIndex.WorldRaidRewardPopup),
+                    ],
+                },
                 _fight,
             ],
         });

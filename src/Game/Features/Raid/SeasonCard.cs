@@ -46,6 +46,19 @@ sealed class SeasonCard : Panel
     {
         Grow = 1,
         Tip = () => new GoodsTip(goods.Kind),
-        Content = [new Column { Fills = true, Items = Align.Center, Along = Align.Center, Content = [new IconView(GoodsKind.Of(goods.Kind).Icon, 42), Words.Plain(GoodsLabel.Write(goods), Style.BodyText with { LineHeight = 1.1f })] }],
+        Content =
+        [
+            new Column
+            {
+                Fills = true,
+                Items = Align.Center,
+                Along = Align.Center,
+                Content =
+                [
+                    new IconView(GoodsKind.Of(goods.Kind).Icon, 42),
+                    Words.Plain(GoodsLabel.Write(goods), Style.BodyText with { LineHeight = 1.1f }),
+                ],
+            },
+        ],
     };
 }

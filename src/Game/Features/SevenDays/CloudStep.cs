@@ -31,10 +31,24 @@ sealed class CloudStep : Node
         if (isLast) (_tick.X, _tick.Y) = (112, -26);
         (_plate.X, _plate.Y) = (-34, isLast ? 20 : 6);
         _plate.Add(Words.Plain($"{row.Goal}", Style.BodyLight, Align.Center).Pinned(.5f, .5f));
-        _claim = new DeedButton("Kit/Claim", Style.Honey, () => SevenDayBook.Ins.ClaimStep(step), style: Style.HeadingLight) { Name = "claim", Width = 156, Height = 54, X = -78, Y = isLast ? 16 : 2 };
+        _claim = new DeedButton("Kit/Claim", Style.Honey, () => SevenDayBook.Ins.ClaimStep(step), style: Style.HeadingLight)
+        {
+            Name = "claim",
+            Width = 156,
+            Height = 54,
+            X = -78,
+            Y = isLast ? 16 : 2,
+        };
         Content =
         [
-            new Painting((ink, _) => Paint(ink, HalfWidth * size, Above * size, size, Tone), spill: 12) { Line = 0, Width = 2 * HalfWidth * size, Height = (Above + Below) * size, X = -HalfWidth * size, Y = -Above * size },
+            new Painting((ink, _) => Paint(ink, HalfWidth * size, Above * size, size, Tone), spill: 12)
+            {
+                Line = 0,
+                Width = 2 * HalfWidth * size,
+                Height = (Above + Below) * size,
+                X = -HalfWidth * size,
+                Y = -Above * size,
+            },
             new Button(Surface.None, () => SevenDayBook.Ins.ClaimStep(step)) { Name = "about", Width = 180, Height = 140, X = -90, Y = -94 },
             _gift,
             _tick,

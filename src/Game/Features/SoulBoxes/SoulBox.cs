@@ -18,7 +18,10 @@ public static class SoulBox
     const int SaveReason = 23;
 
     public static IReadOnlyList<SoulBoxPrize> Prizes { get; } = GameTable.Open("soul-box-prizes.csv").Read(static row =>
-        row.Text("goods").Split(':') is [var key, var count] ? new SoulBoxPrize(row.Decimal("percent"), new(key, int.Parse(count)), new(row, "field")) : throw new FormatException(row.Text("goods")));
+    {
+        if (row.Text("goods").Split(':') is not [var key, var count]) throw new FormatException(row.Text("goods"));
+        return new SoulBoxPrize(row.Decimal("percent"), new(key, int.Parse(count)), new(row, "field"));
+    });
 
     public static int Counted => Player.repeatBoxSoulTowerCnt.Value;
 

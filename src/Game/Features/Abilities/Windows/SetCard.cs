@@ -24,7 +24,14 @@ sealed class SetCard : Node
             Content =
             [
                 new IconView(Icon.Lock, 38),
-                new Column { Content = [Words.Term("Abilities/Preset", Style.SoftText with { LineHeight = 1.1f }, Align.Start, number + 1), Words.Term("Abilities/SlateLevel", Style.NoteText with { LineHeight = 1.1f })] },
+                new Column
+                {
+                    Content =
+                    [
+                        Words.Term("Abilities/Preset", Style.SoftText with { LineHeight = 1.1f }, Align.Start, number + 1),
+                        Words.Term("Abilities/SlateLevel", Style.NoteText with { LineHeight = 1.1f }),
+                    ],
+                },
             ],
         });
     }

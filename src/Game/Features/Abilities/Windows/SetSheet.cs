@@ -26,7 +26,20 @@ sealed class SetSheet : Panel
                 Card(new Column { Pad = new(12, 10), Gap = 6, Content = [Words.Term("Abilities/Together", Style.NoteText), .. _gains] }),
                 new Node { Grow = 1 },
                 Card(new Column { Pad = new(12, 8, 12, 12), Gap = 8, Content = [Words.Term("Abilities/Next", Style.NoteText), _next] }),
-                new Panel(Style.Well) { Height = 56, Content = [new Row { Fills = true, Pad = new(14, 0, 10, 0), Gap = 8, Content = [Words.Term("Abilities/AskFirst", Style.NoteText with { Color = Style.Text }).Growing(), _asksForSR] }] },
+                new Panel(Style.Well)
+                {
+                    Height = 56,
+                    Content =
+                    [
+                        new Row
+                        {
+                            Fills = true,
+                            Pad = new(14, 0, 10, 0),
+                            Gap = 8,
+                            Content = [Words.Term("Abilities/AskFirst", Style.NoteText with { Color = Style.Text }).Growing(), _asksForSR],
+                        },
+                    ],
+                },
                 _reroll,
                 Words.Term("Abilities/Hold", Style.NoteText, Align.Center),
             ],

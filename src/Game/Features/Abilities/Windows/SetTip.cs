@@ -24,7 +24,12 @@ sealed class SetTip : Panel
             Gap = 10,
             Content =
             [
-                new Panel(RolledLook.Of(grade, isWide: false).Chip) { Width = 46, Height = 28, Content = [new Label($"{grade}", Letter, Align.Center) { Plain = true, Pin = new(.5f, .5f) }] },
+                new Panel(RolledLook.Of(grade, isWide: false).Chip)
+                {
+                    Width = 46,
+                    Height = 28,
+                    Content = [new Label($"{grade}", Letter, Align.Center) { Plain = true, Pin = new(.5f, .5f) }],
+                },
                 Words.Term(kind.Name, Style.BodyText).Growing(),
                 Words.Plain(kind.Write(kind.Gain(place.Grade)), Style.BodyText),
             ],

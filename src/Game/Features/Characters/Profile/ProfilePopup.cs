@@ -102,7 +102,11 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
             new Row
             {
                 Gap = Style.Gap,
-                Content = [Buttons.Make("Profile/Titles", Style.Violet, OpenTitles, grow: 1).Named("titles"), Buttons.Make("Profile/ChangeHeroine", Style.Honey, ChooseHeroine, grow: 1).Named("heroine")],
+                Content =
+                [
+                    Buttons.Make("Profile/Titles", Style.Violet, OpenTitles, grow: 1).Named("titles"),
+                    Buttons.Make("Profile/ChangeHeroine", Style.Honey, ChooseHeroine, grow: 1).Named("heroine"),
+                ],
             },
         ],
     };

@@ -28,7 +28,13 @@ public sealed class CharacterStatPopup() : PopupObjectParent(WindowKind.Dialog)
                 Content =
                 [
                     new PatchedIcon(stat.Icon, stat.Color, 84),
-                    new Column { Grow = 1, Along = Align.Center, Gap = 4, Content = [Words.Term(stat.Name, Style.HeadingText), new Label(Style.SoftText) { Term = stat.Info, Wraps = true }] },
+                    new Column
+                    {
+                        Grow = 1,
+                        Along = Align.Center,
+                        Gap = 4,
+                        Content = [Words.Term(stat.Name, Style.HeadingText), new Label(Style.SoftText) { Term = stat.Info, Wraps = true }],
+                    },
                 ],
             },
         ],

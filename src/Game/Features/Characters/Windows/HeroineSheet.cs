@@ -26,7 +26,15 @@ sealed class HeroineSheet : Column
         Gap = Style.Tight + 2;
         _rise = new PriceButton(Rise, Style.Honey, "Party/LevelUp") { Name = "level up", Writes = static price => ToStringWithUnit.GetValueWithUnit(price.Count, 0) };
         _awaken = new Button(Style.Button(Style.Violet), awaken) { Name = "awaken", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), Content = [_copies.Pinned(.5f, .5f), _ready] };
-        _place = new Button(Style.Button(Style.Sky), place) { Name = "equip", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), IdleSurface = Style.Button(Style.Idle), Content = [_placeText.Pinned(.5f, .5f)] };
+        _place = new Button(Style.Button(Style.Sky), place)
+        {
+            Name = "equip",
+            Grow = 1,
+            Height = Buttons.Height,
+            Pad = new(8, 4),
+            IdleSurface = Style.Button(Style.Idle),
+            Content = [_placeText.Pinned(.5f, .5f)],
+        };
         Add(new Row { Content = [_stars] });
         Add(new Row { Content = [_level, _most] });
         Add(_progress);

@@ -20,7 +20,9 @@ static class ExplorationPlace
     static PlaceLook Look()
     {
         int won = Explorer.Won;
-        return new(Explorer.WorldOf(Explorer.Place), $"{Player.equippedCharacter.Value}_idle", .52f, IconPictures.Name(Icon.Map), PlaceLook.Write("Dungeons/Explored", Words.Whole(won), Explorer.Stages), Player.exploreKey.Value)
+        string progress = PlaceLook.Write("Dungeons/Explored", Words.Whole(won), Explorer.Stages);
+        string leader = $"{Player.equippedCharacter.Value}_idle";
+        return new(Explorer.WorldOf(Explorer.Place), leader, .52f, IconPictures.Name(Icon.Map), progress, Player.exploreKey.Value)
         {
             IsHelped = won <= LastHelped,
         };

@@ -20,7 +20,13 @@ sealed class BottlePlace : Button
     {
         Name = $"bottle{land}";
         Clicked += () => look(_shown!.World);
-        _tickets = new Node { Width = 42, Height = 42, Pin = new(1, 0, 4, -4), Content = [new IconView(GoodsKind.Of(GoodsType.CharacterTicket).Icon, 42), new Badge { Pin = new(1, 0, 8, -8) }] };
+        _tickets = new Node
+        {
+            Width = 42,
+            Height = 42,
+            Pin = new(1, 0, 4, -4),
+            Content = [new IconView(GoodsKind.Of(GoodsType.CharacterTicket).Icon, 42), new Badge { Pin = new(1, 0, 8, -8) }],
+        };
         foreach (var part in (ReadOnlySpan<Node>)[_light, _bottle, _flag, _level, _tickets]) Add(part);
     }
 

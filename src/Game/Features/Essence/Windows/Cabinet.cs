@@ -19,7 +19,8 @@ sealed class Cabinet : Panel
     public Cabinet(Action<int> look) : base(Wood)
     {
         _places = [.. Enumerable.Range(0, WorldMap.WorldsInRegion).Select(land => new BottlePlace(land, look))];
-        var count = new Panel(Style.Hud with { Radius = 14 }) { Width = 80, Height = 76, Pin = new(.5f, .42f), Content = [new Column { Pin = new(.5f, .5f), Items = Align.Center, Content = [_full, Words.Term("Essence/Full", Style.NoteLight, Align.Center)] }] };
+        var words = new Column { Pin = new(.5f, .5f), Items = Align.Center, Content = [_full, Words.Term("Essence/Full", Style.NoteLight, Align.Center)] };
+        var count = new Panel(Style.Hud with { Radius = 14 }) { Width = 80, Height = 76, Pin = new(.5f, .42f), Content = [words] };
         Add(new Painting(PaintShelves) { Fills = true });
         Add(new Grid { Fills = true, Columns = Columns, Pad = new(Edge), CellHeight = 123, Gap = Gap, Content = [.. _places, new Node { Content = [count] }] });
     }

@@ -28,7 +28,16 @@ sealed class EssenceCard : Panel
                 new Panel(Style.Well)
                 {
                     Height = 68,
-                    Content = [new Row { Fills = true, Pad = new(12, 0), Gap = 10, Content = [new IconView(Icon.Gift, 44), new Column { Grow = 1, Along = Align.Center, Content = [_when, _reward] }] }],
+                    Content =
+                    [
+                        new Row
+                        {
+                            Fills = true,
+                            Pad = new(12, 0),
+                            Gap = 10,
+                            Content = [new IconView(Icon.Gift, 44), new Column { Grow = 1, Along = Align.Center, Content = [_when, _reward] }],
+                        },
+                    ],
                 },
             ],
         });

@@ -13,7 +13,7 @@ sealed class BoxCard : Panel
     public BoxCard(BoxedWeapon weapon, bool isBest) : base(Frame(weapon.Rank, isBest))
     {
         Fills = true;
-        if (isBest) Add(new Node { Fills = true, Clips = true, Content = [new Node { Width = 0, Height = 0, Pin = new(.5f, .4f), Content = [new Rays { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize }] }] });
+        if (isBest) Add(new Node { Fills = true, Clips = true, Content = [Light()] });
         Add(new Node { Fills = true, Pad = isBest ? new(8, 12, 8, 40) : new(6, 4, 6, 26), Content = [new Sprite { Picture = $"Gun_{weapon.Index}", Fills = true }] });
         if (isBest)
         {
@@ -21,8 +21,24 @@ sealed class BoxCard : Panel
             Add(new IconView($"{weapon.Rank}a", MarkSize).Pinned(1, 0, 14, -14));
         }
         else Add(Words.Plain(RankMarks.Names[weapon.Rank], Style.BodyLight, Align.Center).Pinned(.5f, 1, 0, -3));
-        if (weapon.IsNew && isBest) Add(new Panel(Style.Ribbon) { Height = 46, Pad = new(20, 0), Pin = new(.5f, 0, 0, -52), Content = [Words.Term("Explore/NewWeapon", Style.HeadingLight)] });
+        if (weapon.IsNew && isBest) Add(NewMark());
     }
+
+    static Node Light() => new()
+    {
+        Width = 0,
+        Height = 0,
+        Pin = new(.5f, .4f),
+        Content = [new Rays { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize }],
+    };
+
+    static Panel NewMark() => new(Style.Ribbon)
+    {
+        Height = 46,
+        Pad = new(20, 0),
+        Pin = new(.5f, 0, 0, -52),
+        Content = [Words.Term("Explore/NewWeapon", Style.HeadingLight)],
+    };
 
     static Surface Frame(int rank, bool isBest)
     {

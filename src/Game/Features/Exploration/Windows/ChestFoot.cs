@@ -9,7 +9,8 @@ sealed class ChestFoot : Node
     const float Seconds = .25f, From = 60;
 
     readonly GoodsLabel _diamonds = new(null, 68, Style.TitleLight);
-    readonly Label _place = new(Style.HeadingLight) { Grow = 1 }, _stage = new(Style.BodyLight) { Term = "Explore/Stage" }, _closes = new(Style.NoteLight, Align.Center) { Term = "Explore/ClosesIn", Width = 500 };
+    readonly Label _place = new(Style.HeadingLight) { Grow = 1 }, _stage = new(Style.BodyLight) { Term = "Explore/Stage" };
+    readonly Label _closes = new(Style.NoteLight, Align.Center) { Term = "Explore/ClosesIn", Width = 500 };
     readonly StagePips _pips = new(isDark: true) { Grow = 1 };
     readonly Panel _progress;
 

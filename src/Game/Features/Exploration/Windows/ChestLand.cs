@@ -20,7 +20,8 @@ sealed class ChestLand : Node
         Keeps = true;
         Add(_land);
         Add(new Painting(static (ink, size) => PaintDusk(ink.Canvas, size)) { Fills = true });
-        Add(new Node { Width = 0, Height = 0, Pin = new(.5f, 0, 0, LightY + 40), Content = [new Rays { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize, Alpha = .5f }] });
+        var rays = new Rays { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize, Alpha = .5f };
+        Add(new Node { Width = 0, Height = 0, Pin = new(.5f, 0, 0, LightY + 40), Content = [rays] });
         _light = Add(new Painting((ink, size) => PaintLight(ink, size, _isSea)) { Fills = true });
     }
 
@@ -33,7 +34,8 @@ sealed class ChestLand : Node
 
     static void PaintDusk(SKCanvas canvas, SKSize size)
     {
-        using var shader = SKShader.CreateRadialGradient(new(size.Width / 2, LightY), FarOut, [Style.PlumDeep.Faded(0), Style.PlumDeep.Faded(.3f), Style.PlumDeep.Faded(.86f)], [0, .5f, 1], SKShaderTileMode.Clamp);
+        SKColor[] colors = [Style.PlumDeep.Faded(0), Style.PlumDeep.Faded(.3f), Style.PlumDeep.Faded(.86f)];
+        using var shader = SKShader.CreateRadialGradient(new(size.Width / 2, LightY), FarOut, colors, [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(0, 0, size.Width, size.Height, paint);
     }

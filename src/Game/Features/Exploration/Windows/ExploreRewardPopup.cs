@@ -81,7 +81,10 @@ public sealed class ExploreRewardPopup() : PopupObjectParent(WindowKind.Overlay)
     {
         if (_box != box) return;
         var table = new ChestTable(box.Weapons);
-        _run.Deal([.. box.Weapons.Select((weapon, i) => new RevealCard(RevealLight.OfThing(weapon.Rank), () => new BoxCard(weapon, i == table.Best), Pauses[weapon.Rank]))], isFaceUp: true, table);
+        _run.Deal([.. box.Weapons.Select(Card)], isFaceUp: true, table);
+
+        RevealCard Card(BoxedWeapon weapon, int i) =>
+            new(RevealLight.OfThing(weapon.Rank), () => new BoxCard(weapon, i == table.Best), Pauses[weapon.Rank]);
     }
 
     void ShowEnd()

@@ -95,8 +95,20 @@ sealed class MapView : RoundedView
     {
         var at = _shape.Places[here];
         if (here < _shape.Places.Count - 1) _clouds = _air.Add(new MapLayer(MapPictures.Clouds(_shape.Map, here)));
-        _halo = _air.Add(new Painting(static (ink, size) => PaintHalo(ink.Canvas, size)) { X = at.X - HaloSize / 2, Y = at.Y - HaloSize / 2, Width = HaloSize, Height = HaloSize });
-        _heroine = _air.Add(new LivingFigure($"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", HeroineSize) { X = at.X, Y = at.Y + FeetBelow, CastsShadow = true, Deed = Explorer.IsDone ? "cheer" : "idle" });
+        _halo = _air.Add(new Painting(static (ink, size) => PaintHalo(ink.Canvas, size))
+        {
+            X = at.X - HaloSize / 2,
+            Y = at.Y - HaloSize / 2,
+            Width = HaloSize,
+            Height = HaloSize,
+        });
+        _heroine = _air.Add(new LivingFigure($"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", HeroineSize)
+        {
+            X = at.X,
+            Y = at.Y + FeetBelow,
+            CastsShadow = true,
+            Deed = Explorer.IsDone ? "cheer" : "idle",
+        });
         _air.Add(new Button(Surface.None, _enter) { Name = "place", X = at.X - 80, Y = at.Y - 170, Width = 160, Height = 210 });
         _bubble = _air.Add(new PlaceBubble(Explorer.Place, BubbleSpot.Beside(at, [.. _shape.Places.Take(here)]), _enter));
     }

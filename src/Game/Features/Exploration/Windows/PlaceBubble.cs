@@ -13,7 +13,8 @@ sealed class PlaceBubble : Node
     {
         _enter = enter;
         (X, Y, Width, Height) = (spot.Box.Left, spot.Box.Top, spot.Box.Width, spot.Box.Height);
-        Add(new SpeechBubble(Written(place), spot.Tail, spot.At, Style.ChosenCard with { Top = Style.White, Bottom = Style.Paper, Border = Style.Honey, BorderWidth = 4, Radius = 24, Shadow = 16 }) { Fills = true });
+        var paper = Style.ChosenCard with { Top = Style.White, Bottom = Style.Paper, Border = Style.Honey, BorderWidth = 4, Radius = 24, Shadow = 16 };
+        Add(new SpeechBubble(Written(place), spot.Tail, spot.At, paper) { Fills = true });
     }
 
     Column Written(int place)

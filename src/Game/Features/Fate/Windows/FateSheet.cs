@@ -49,7 +49,15 @@ sealed class FateSheet : Column
     {
         Name = "shop",
         Width = 132,
-        Content = [new Column { Pin = new(.5f, .5f), Items = Align.Center, Content = [new IconView(Icon.Shop, 42), Words.Term("Menu/Shop", Style.BodyLight with { LineHeight = 1.1f }, Align.Center)] }],
+        Content =
+        [
+            new Column
+            {
+                Pin = new(.5f, .5f),
+                Items = Align.Center,
+                Content = [new IconView(Icon.Shop, 42), Words.Term("Menu/Shop", Style.BodyLight with { LineHeight = 1.1f }, Align.Center)],
+            },
+        ],
     };
 
     Panel LevelCard() => new(Style.Card)

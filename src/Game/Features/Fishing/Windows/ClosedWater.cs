@@ -21,7 +21,14 @@ sealed class ClosedWater : Node
                     Content =
                     [
                         new IconView(Icon.Lock, 72),
-                        new Column { Content = [new CountdownLabel(SecondsLeft, Style.TitleLight, Align.Start, "Fishing/OpensIn") { AtZero = "Fishing/OpensSoon" }, Words.Term("Fishing/OpensWithStage", Style.BodyLight, Align.Start, ZtGameSetting.Ins.i_fishing_open_stg)] },
+                        new Column
+                        {
+                            Content =
+                            [
+                                new CountdownLabel(SecondsLeft, Style.TitleLight, Align.Start, "Fishing/OpensIn") { AtZero = "Fishing/OpensSoon" },
+                                Words.Term("Fishing/OpensWithStage", Style.BodyLight, Align.Start, ZtGameSetting.Ins.i_fishing_open_stg),
+                            ],
+                        },
                     ],
                 },
             ],

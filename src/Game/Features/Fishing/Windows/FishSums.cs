@@ -17,9 +17,14 @@ sealed class FishSums : Panel
             Columns = 2,
             Gap = 2,
             CellHeight = 33,
-            Content = [.. FishStatLine.All.Select(line => Line(line.Name, _sums[line.Number])), .. Abilities.Select(static term => Line(term, Words.Plain("+0%", Style.BodyText, Align.End)))],
+            Content =
+            [
+                .. FishStatLine.All.Select(line => Line(line.Name, _sums[line.Number])),
+                .. Abilities.Select(static term => Line(term, Words.Plain("+0%", Style.BodyText, Align.End))),
+            ],
         };
-        Add(new Column { Fills = true, Pad = new(16, 10), Gap = Style.Tight, Content = [Words.Term("Fishing/Together", Style.HeadingText), new ScrollView(grid) { Grow = 1, Bar = Style.Track }] });
+        var list = new ScrollView(grid) { Grow = 1, Bar = Style.Track };
+        Add(new Column { Fills = true, Pad = new(16, 10), Gap = Style.Tight, Content = [Words.Term("Fishing/Together", Style.HeadingText), list] });
     }
 
     public void Write()

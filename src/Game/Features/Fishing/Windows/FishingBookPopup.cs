@@ -67,7 +67,13 @@ public sealed class FishingBookPopup() : PopupObjectParent(WindowKind.Full)
     /// <summary>Fish that bite everywhere fill one row; below it they have the sea.</summary>
     Column Shelf()
     {
-        var heads = new Grid { Columns = Rarities, Gap = 10, CellHeight = 40, Content = FishRarity.All.Select(static rarity => new Node { Content = [new IconView(rarity.Picture, 40).Pinned(.5f, .5f)] }) };
+        var heads = new Grid
+        {
+            Columns = Rarities,
+            Gap = 10,
+            CellHeight = 40,
+            Content = FishRarity.All.Select(static rarity => new Node { Content = [new IconView(rarity.Picture, 40).Pinned(.5f, .5f)] }),
+        };
         var tiles = new Grid { Columns = Rarities, Gap = 10, CellHeight = TileHeight, Content = _tiles };
         var found = new Column { Grow = 1, Gap = 4, Content = [new Row { Content = [Words.Term("Fishing/FoundInAll", Style.BodyText).Growing(), _found] }, _gauge] };
         return new Column

@@ -16,7 +16,12 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
     readonly RodPanel _rod = new();
     readonly CastButton _cast = new();
     readonly ClosedWater _closed = new();
-    readonly Panel _quick = new(Style.Pill) { Height = 46, Pad = new(8, 2, 18, 2), Content = [new Row { Gap = 8, Content = [new IconView(Icon.Hourglass, 36), Words.Term("Fishing/Quick", Style.BodyLight)] }] };
+    readonly Panel _quick = new(Style.Pill)
+    {
+        Height = 46,
+        Pad = new(8, 2, 18, 2),
+        Content = [new Row { Gap = 8, Content = [new IconView(Icon.Hourglass, 36), Words.Term("Fishing/Quick", Style.BodyLight)] }],
+    };
     CatchLog _log = null!;
     BaitBar _baits = null!;
     Node _open = null!;
@@ -60,7 +65,11 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
         _cast.Clicked += Throw;
         _trip.Stepped += Follow;
         _trip.RanOut += _log.Land;
-        var side = new Panel(Style.Window with { Radius = 20 }) { Width = SideWidth, Content = [new Column { Fills = true, Pad = new(16, 14, 16, 16), Gap = Style.Gap, Content = [_rod, new EnergyPanel(), _log, Ways()] }] };
+        var side = new Panel(Style.Window with { Radius = 20 })
+        {
+            Width = SideWidth,
+            Content = [new Column { Fills = true, Pad = new(16, 14, 16, 16), Gap = Style.Gap, Content = [_rod, new EnergyPanel(), _log, Ways()] }],
+        };
         _open = new Node
         {
             Fills = true,

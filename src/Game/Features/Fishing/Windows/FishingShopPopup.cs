@@ -65,7 +65,17 @@ public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
         {
             Grow = 1,
             Height = OddsHeight,
-            Content = [new Column { Fills = true, Gap = Style.Gap, Along = Align.Center, Items = Align.Center, Content = [Words.Term("Fishing/Bites", Style.BodyText, Align.Center), new BaitOdds(bait)] }],
+            Content =
+            [
+                new Column
+                {
+                    Fills = true,
+                    Gap = Style.Gap,
+                    Along = Align.Center,
+                    Items = Align.Center,
+                    Content = [Words.Term("Fishing/Bites", Style.BodyText, Align.Center), new BaitOdds(bait)],
+                },
+            ],
         });
         return new Column { Fills = true, Gap = Style.Gap, Items = Align.Stretch, Content = [stall, new Row { Gap = Style.Gap, Content = odds }] };
     }

@@ -57,7 +57,11 @@ sealed class PlaceBar : Panel
             _lock = new Node
             {
                 Fills = true,
-                Content = [new IconView(Icon.Lock, 28).Pinned(.5f, .2f), Words.Plain(opens, Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center).Pinned(.5f, .9f)],
+                Content =
+                [
+                    new IconView(Icon.Lock, 28).Pinned(.5f, .2f),
+                    Words.Plain(opens, Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center).Pinned(.5f, .9f),
+                ],
             };
             Content = [new Heart(water.Number - 1) { Fills = true }, _rim, _lock];
         }

@@ -29,7 +29,17 @@ sealed class CreateFoot : Panel
                 new Row
                 {
                     Fills = true, Pad = new(10, 0, 14, 0), Gap = 6,
-                    Content = [_anvil, new Column { Grow = 1, Along = Align.Center, Items = Align.Center, Content = [_deed, new Row { Gap = 4, Content = [new IconView(Icon.Ore, 32), _material] }] }],
+                    Content =
+                    [
+                        _anvil,
+                        new Column
+                        {
+                            Grow = 1,
+                            Along = Align.Center,
+                            Items = Align.Center,
+                            Content = [_deed, new Row { Gap = 4, Content = [new IconView(Icon.Ore, 32), _material] }],
+                        },
+                    ],
                 },
             ],
         };

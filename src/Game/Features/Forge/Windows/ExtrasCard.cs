@@ -30,7 +30,13 @@ sealed class ExtrasCard : Button
                 Content =
                 [
                     new RoundedView(14) { Width = PictureWidth, Content = picture },
-                    new Column { Grow = 1, Along = Align.Center, Gap = Style.Tight, Content = [Words.Term(title, Style.TitleText), new Label(Style.SoftText) { Term = about, Wraps = true }, _progress] },
+                    new Column
+                    {
+                        Grow = 1,
+                        Along = Align.Center,
+                        Gap = Style.Tight,
+                        Content = [Words.Term(title, Style.TitleText), new Label(Style.SoftText) { Term = about, Wraps = true }, _progress],
+                    },
                 ],
             },
             new BoundBadge(badge) { Pin = new(1, 0, -10, 10) },

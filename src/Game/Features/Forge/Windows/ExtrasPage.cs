@@ -19,7 +19,8 @@ sealed class ExtrasPage : Column
     {
         Fills = true;
         Gap = Style.Gap;
-        var milestones = new ExtrasCard("Forge/Milestones", "Forge/MilestonesAbout", GameScenePopupIndex.ForgeAccPopup, "Forge/Extras/Milestones", new Painting(PaintRoom) { Fills = true }, _tools) { Name = "milestones" };
+        var milestones = new ExtrasCard("Forge/Milestones", "Forge/MilestonesAbout", GameScenePopupIndex.ForgeAccPopup, "Forge/Extras/Milestones",
+            new Painting(PaintRoom) { Fills = true }, _tools) { Name = "milestones" };
         var pass = new ExtrasCard("Product/ForgePass", "Passes/Forge/About", GameScenePopupIndex.ForgingPassPopup, "Forge/Extras/Pass",
             new LandView { Index = PassLook.Of(PassBook.Forge).Land, Zoom = .5f, Road = .86f }, new IconView(Icon.Pass, 140).Pinned(.5f, .5f)) { Name = "pass" };
         var shop = new ExtrasCard("ForgeShop/Title", "ForgeShop/About", GameScenePopupIndex.ForgingShopPopup, "Forge/Extras/Shop",

@@ -72,7 +72,15 @@ sealed class KeptList : Column
                         Gap = 1,
                         Content =
                         [
-                            new Row { Gap = 10, Content = [new Label(item.ShortName, Style.HeadingText), Words.Term("Forge/GradeLevel", Style.NoteText, Align.Start, TD.Text(item.Grade.Name), item.Level).Growing()] },
+                            new Row
+                            {
+                                Gap = 10,
+                                Content =
+                                [
+                                    new Label(item.ShortName, Style.HeadingText),
+                                    Words.Term("Forge/GradeLevel", Style.NoteText, Align.Start, TD.Text(item.Grade.Name), item.Level).Growing(),
+                                ],
+                            },
                             new Row { Gap = 8, Content = [Figure(item.Lines[0], comparison.Damage), Figure(item.Lines[1], comparison.Main)] },
                         ],
                     },

@@ -22,7 +22,11 @@ sealed class NewItem : Column
     {
         Gap = 10;
         _versus = new Versus(showOthers) { Grow = 1 };
-        _dismantle = new DeedButton("Forge/Dismantle", Style.Violet, () => Decide(RandomEquipManager.instance.DisassembleEquip), ButtonForm.Tall) { Name = "dismantle", Writes = static dust => $"+{GoodsLabel.Write(dust)}" };
+        _dismantle = new DeedButton("Forge/Dismantle", Style.Violet, () => Decide(RandomEquipManager.instance.DisassembleEquip), ButtonForm.Tall)
+        {
+            Name = "dismantle",
+            Writes = static dust => $"+{GoodsLabel.Write(dust)}",
+        };
         _equip = new DeedButton("Party/Equip", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight) { Name = "equip" };
         Advised = _equip;
         _gain = _equip.Find<IconView>();

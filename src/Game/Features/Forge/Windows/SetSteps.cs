@@ -11,7 +11,10 @@ sealed class SetSteps : Column
     {
         for (int i = 0; i < ForgeSet.All[0].Steps.Count; i++)
         {
-            var row = (Pieces: new Label(Style.NoteText) { Plain = true, Width = 62 }, Effect: new Label(Style.NoteText) { Grow = 1 }, Percent: new Label(Style.NoteText, Align.End) { Plain = true, Width = 62 });
+            var row = (
+                Pieces: new Label(Style.NoteText) { Plain = true, Width = 62 },
+                Effect: new Label(Style.NoteText) { Grow = 1 },
+                Percent: new Label(Style.NoteText, Align.End) { Plain = true, Width = 62 });
             _rows.Add(row);
             Add(new Row { Height = 24, Content = [row.Pieces, row.Effect, row.Percent] });
         }

@@ -23,7 +23,8 @@ sealed class WishSheet : Node
         _grades = new GradeTrack(Refresh);
         _slots = new WishSlots(static () => { }, Refresh);
         _atOnce = new AtOnceRow(Refresh);
-        _stats = [.. ForgeSubStat.All.Select(stat => new Button(stat.WishName, Style.NoteText with { Color = Style.Text }, Style.Card with { Radius = 12, Lip = 3 }, () => Wish(stat.Number)) { Name = $"stat{stat.Number}" })];
+        var (text, card) = (Style.NoteText with { Color = Style.Text }, Style.Card with { Radius = 12, Lip = 3 });
+        _stats = [.. ForgeSubStat.All.Select(stat => new Button(stat.WishName, text, card, () => Wish(stat.Number)) { Name = $"stat{stat.Number}" })];
         Add(new Panel(Style.Window)
         {
             Fills = true,

@@ -50,7 +50,13 @@ sealed class WornPlaces : Node
     {
         readonly Sprite _picture = new();
         readonly Label _level = new(Style.NoteText with { Color = Style.Text }, Align.Center) { Name = "level", Plain = true };
-        readonly Panel _better = new(new(Style.Mint.Lit(.2f), Style.Mint, 14, Style.White, 3)) { Width = 28, Height = 28, Pin = new(1, 0, 6, -8), Content = [new IconView(Icon.Up, 20).Pinned(.5f, .5f)] };
+        readonly Panel _better = new(new(Style.Mint.Lit(.2f), Style.Mint, 14, Style.White, 3))
+        {
+            Width = 28,
+            Height = 28,
+            Pin = new(1, 0, 6, -8),
+            Content = [new IconView(Icon.Up, 20).Pinned(.5f, .5f)],
+        };
 
         public WornPlace(ForgePlace place, Action clicked) : base(Style.Well, clicked)
         {

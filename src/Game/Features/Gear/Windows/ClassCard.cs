@@ -33,9 +33,11 @@ sealed class ClassCard : Node
         Worn = [new WornThing(place, ClassGear.Books, () => pressed(place, ClassGear.Books)), new WornThing(place, ClassGear.Pendants, () => pressed(place, ClassGear.Pendants))];
         _bonuses = [.. ClassEquipStats.Options[place.Number].Select((bonus, i) => new ClassBonus(Icons[place.Number][i], $"Gear/{place.Class}{i}", bonus, RankMarks.Names[i]))];
         _sky.Surface = new(color.Shaded(.3f), color.Lit(.45f), 0);
-        Add(new RoundedView(20) { Fills = true, Content = [_sky, new Rays(Style.White.WithAlpha(70), 14) { Width = 900, Height = 900, Pin = new(0, .5f, -320, 0) }, hasHeroine ? _who : null] });
+        var rays = new Rays(Style.White.WithAlpha(70), 14) { Width = 900, Height = 900, Pin = new(0, .5f, -320, 0) };
+        Add(new RoundedView(20) { Fills = true, Content = [_sky, rays, hasHeroine ? _who : null] });
         var head = new Row { Height = 40, Gap = 8, Content = [new IconView($"{(int)place.Class}c", 40), Words.Term(place.Class.Term(), Style.HeadingLight), _level] };
         var rise = new Column { Width = hasHeroine ? 210 : 130, Along = Align.End, Content = [_rise] };
+        Node[] things = hasHeroine ? [rise, .. Worn] : [.. Worn, rise];
         Add(new Row
         {
             Fills = true,
@@ -44,7 +46,7 @@ sealed class ClassCard : Node
             Gap = 10,
             Content =
             [
-                new Column { Grow = 1, Content = [head, new Row { Grow = 1, Items = Align.Stretch, Gap = 12, Along = Align.Center, Content = hasHeroine ? [rise, .. Worn] : [.. Worn, rise] }] },
+                new Column { Grow = 1, Content = [head, new Row { Grow = 1, Items = Align.Stretch, Gap = 12, Along = Align.Center, Content = things }] },
                 new Panel(Style.Card) { Keeps = true, Width = hasHeroine ? BonusWidth : BonusWidth - 34, Content = [new Column { Fills = true, Pad = new(10, 5), Content = _bonuses }] },
             ],
         });

@@ -19,8 +19,16 @@ sealed class CloudBank : Scenery
     {
         var ink = new Ink(canvas) { Line = 0, Relief = 0 };
         float ground = size.Height, end = size.Width + Apart;
-        for (int i = 0; i * Apart < end; i++) Cloud(ink, i * Apart - 40 + GearSky.Chance(i, 8) * 60, ground - 190 + GearSky.Chance(i, 9) * 40, 1.1f + GearSky.Chance(i, 7) * .4f, Vapour.WithAlpha(92));
-        for (int i = 0; i * Apart < end; i++) Cloud(ink, i * Apart - 60 + GearSky.Chance(i, 18) * 50, ground - 96 + GearSky.Chance(i, 19) * 30, 1.5f + GearSky.Chance(i, 17) * .4f, Vapour.WithAlpha(168));
+        for (int i = 0; i * Apart < end; i++)
+        {
+            float x = i * Apart - 40 + GearSky.Chance(i, 8) * 60, y = ground - 190 + GearSky.Chance(i, 9) * 40;
+            Cloud(ink, x, y, 1.1f + GearSky.Chance(i, 7) * .4f, Vapour.WithAlpha(92));
+        }
+        for (int i = 0; i * Apart < end; i++)
+        {
+            float x = i * Apart - 60 + GearSky.Chance(i, 18) * 50, y = ground - 96 + GearSky.Chance(i, 19) * 30;
+            Cloud(ink, x, y, 1.5f + GearSky.Chance(i, 17) * .4f, Vapour.WithAlpha(168));
+        }
         canvas.DrawRect(0, ground - 90, end, 90 + Apart, Pens.Ramp(Vapour.WithAlpha(0), Vapour.WithAlpha(235), ground - 90, ground));
     }
 

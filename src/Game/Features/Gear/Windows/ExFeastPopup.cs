@@ -91,9 +91,34 @@ public sealed class ExFeastPopup() : PopupObjectParent(WindowKind.Overlay)
             .. gear.EffectsWorn(item).Take(2).Select(static effect => new Panel(Style.Pill)
             {
                 Height = 52,
-                Content = [new Row { Fills = true, Pad = new(14, 0, 20, 0), Gap = 10, Content = [new IconView(effect.Icon, 36), Words.Term(effect.Term, Style.BodyLight).Growing(), Words.Plain(effect.Gain.Now, Style.HeadingLight)] }],
+                Content =
+                [
+                    new Row
+                    {
+                        Fills = true,
+                        Pad = new(14, 0, 20, 0),
+                        Gap = 10,
+                        Content =
+                        [
+                            new IconView(effect.Icon, 36),
+                            Words.Term(effect.Term, Style.BodyLight).Growing(),
+                            Words.Plain(effect.Gain.Now, Style.HeadingLight),
+                        ],
+                    },
+                ],
             }),
-            new Panel(Style.Pill with { Radius = 20 }) { Content = [new Row { Pad = new(16, 12), Gap = 12, Content = [new IconView(Icon.Power, 46), new Label(gear.SkillOf(item), Style.BodyLight) { Wraps = true, Grow = 1 }] }] },
+            new Panel(Style.Pill with { Radius = 20 })
+            {
+                Content =
+                [
+                    new Row
+                    {
+                        Pad = new(16, 12),
+                        Gap = 12,
+                        Content = [new IconView(Icon.Power, 46), new Label(gear.SkillOf(item), Style.BodyLight) { Wraps = true, Grow = 1 }],
+                    },
+                ],
+            },
         ],
     };
 
@@ -114,7 +139,8 @@ public sealed class ExFeastPopup() : PopupObjectParent(WindowKind.Overlay)
         {
             float x = GearSky.Chance(i, 31) * size.Width, y = GearSky.Chance(i, 32) * size.Height;
             if (MathF.Abs(x - size.Width / 2) < 330 && y < 720) continue;
-            ink.At(x, y, GearSky.Chance(i, 34) * 360, .7f + GearSky.Chance(i, 33) * .9f, () => ink.Canvas.DrawRoundRect(SKRect.Create(-8, -5, 16, 10), 2, 2, Pens.Fill(colors[i % colors.Length])));
+            var (turn, large, color) = (GearSky.Chance(i, 34) * 360, .7f + GearSky.Chance(i, 33) * .9f, colors[i % colors.Length]);
+            ink.At(x, y, turn, large, () => ink.Canvas.DrawRoundRect(SKRect.Create(-8, -5, 16, 10), 2, 2, Pens.Fill(color)));
         }
     }
 }

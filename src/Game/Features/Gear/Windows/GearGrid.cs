@@ -23,7 +23,8 @@ sealed class GearGrid : Column
         int ranks = kind.Count / GearKind.ItemsPerRank;
         _copies = [.. Enumerable.Range(0, kind.Count).Select(_ => new PipRow(size: Dots) { IsOnColour = true, Pad = new(0, 0, 0, kind is HandGear ? 0 : Foot) })];
         _tiles = [.. Enumerable.Range(0, kind.Count).Select(item => MakeTile(item, clicked))];
-        Add(new Row { Height = 44, Gap = Between, Pad = new(10, 0), Content = Enumerable.Range(0, ranks).Select(static rank => new Node { Grow = 1, Content = [new IconView($"{rank}a", 54).Pinned(.5f, .5f)] }) });
+        var heads = Enumerable.Range(0, ranks).Select(static rank => new Node { Grow = 1, Content = [new IconView($"{rank}a", 54).Pinned(.5f, .5f)] });
+        Add(new Row { Height = 44, Gap = Between, Pad = new(10, 0), Content = heads });
         var rows = Enumerable.Range(0, GearKind.ItemsPerRank).Select(place => new Row
         {
             Grow = 1, Gap = Between, Items = Align.Stretch, Content = Enumerable.Range(0, ranks).Select(rank => _tiles[rank * GearKind.ItemsPerRank + place]),
@@ -50,6 +51,12 @@ sealed class GearGrid : Column
         }
     }
 
-    ItemTile MakeTile(int item, Action<int> clicked) =>
-        new(RankMarks.Color(GearKind.RankOf(item)), () => clicked(item), _copies[item]) { Name = $"item{item}", Tip = () => new GearTip(Kind, item), Width = float.NaN, Height = float.NaN, Grow = 1 };
+    ItemTile MakeTile(int item, Action<int> clicked) => new(RankMarks.Color(GearKind.RankOf(item)), () => clicked(item), _copies[item])
+    {
+        Name = $"item{item}",
+        Tip = () => new GearTip(Kind, item),
+        Width = float.NaN,
+        Height = float.NaN,
+        Grow = 1,
+    };
 }

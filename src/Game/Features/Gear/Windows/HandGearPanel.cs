@@ -50,7 +50,14 @@ public sealed class HandGearPanel : Node, IGuided
         Content =
         [
             _stage, _merge,
-            new Button(Style.Pill, OpenDetail) { Name = "detail", Width = 56, Height = 56, Pin = new(0, 0, PictureWidth - 40, Edge), Content = [new IconView(Icon.Search, 38).Pinned(.5f, .5f)] },
+            new Button(Style.Pill, OpenDetail)
+            {
+                Name = "detail",
+                Width = 56,
+                Height = 56,
+                Pin = new(0, 0, PictureWidth - 40, Edge),
+                Content = [new IconView(Icon.Search, 38).Pinned(.5f, .5f)],
+            },
             new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [new Panel(Style.Window) { Width = SheetWidth, Solid = true, Content = [_sheet] }] },
         ],
     };

@@ -25,10 +25,12 @@ sealed class MergeGate : Node
         _gear = gear;
         Width = Height = Side;
         _copies = [.. Enumerable.Range(0, GearKind.ToMerge).Select(i => PutAround(new IconView("", 66) { Tip = () => new GearTip(gear, _item) }, Radius, i * 72 - 90))];
-        _coming = [.. Enumerable.Range(0, HandGear.ExItems).Select(static i => PutAround(new IconView("", 128) { Color = Style.Unseen, Tip = static () => new GearTip("Gear/OneInFour") }, 96, i * 90 - 135))];
+        _coming = [.. Enumerable.Range(0, HandGear.ExItems).Select(static i => PutAround(ExItem(), 96, i * 90 - 135))];
         _ring = new Painting(PaintRing, 60) { Fills = true };
         Content = [new Painting(PaintLight, 60) { Fills = true }, _rays, .. _coming, _next, _ring, .. _copies];
     }
+
+    static IconView ExItem() => new("", 128) { Color = Style.Unseen, Tip = static () => new GearTip("Gear/OneInFour") };
 
     public void Show(int item) => Show(item, Math.Min(_gear.Copies[item].Value, GearKind.ToMerge));
 

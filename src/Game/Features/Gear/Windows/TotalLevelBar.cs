@@ -33,11 +33,12 @@ sealed class TotalLevelBar : Panel
         (_bonus.Term, _bonus.Values) = ("Gear/TotalBonus", [Words.Whole(Reached * ClassEquipStats.DamagePerStep)]);
     }
 
-    Panel MakeTip() => new(Style.Bubble)
+    Panel MakeTip()
     {
-        Pad = new(18, 12),
-        Content = [new Label(Style.BodyText) { Term = "Gear/NextBonus", Values = [Math.Min(Steps, Reached + 1) * ClassEquipStats.LevelsPerStep, Words.Whole(Math.Min(Steps, Reached + 1) * ClassEquipStats.DamagePerStep)] }],
-    };
+        int next = Math.Min(Steps, Reached + 1);
+        object[] values = [next * ClassEquipStats.LevelsPerStep, Words.Whole(next * ClassEquipStats.DamagePerStep)];
+        return new(Style.Bubble) { Pad = new(18, 12), Content = [new Label(Style.BodyText) { Term = "Gear/NextBonus", Values = values }] };
+    }
 
     void PaintSteps(Ink ink, SKSize size)
     {

@@ -22,8 +22,21 @@ sealed class WornThing : Node
     {
         (_place, _gear) = (place, gear);
         Width = Side;
-        _better = new Panel(new(Style.Mint.Lit(.2f), Style.Mint, 19, Style.White, 3)) { Height = 38, Pin = new(.5f, 0, 0, -24), Pad = new(8, 0, 12, 0), Content = [new Row { Gap = 2, Content = [new IconView(Icon.Up, 26), _gain] }] };
-        _frame = new Button(Surface.None, pressed) { Name = gear == ClassGear.Books ? "book" : "pendant", Width = Side, Height = Side, Pin = new(.5f, .36f), Content = [_picture, _sign, _chosen, _calls, _better] };
+        _better = new Panel(new(Style.Mint.Lit(.2f), Style.Mint, 19, Style.White, 3))
+        {
+            Height = 38,
+            Pin = new(.5f, 0, 0, -24),
+            Pad = new(8, 0, 12, 0),
+            Content = [new Row { Gap = 2, Content = [new IconView(Icon.Up, 26), _gain] }],
+        };
+        _frame = new Button(Surface.None, pressed)
+        {
+            Name = gear == ClassGear.Books ? "book" : "pendant",
+            Width = Side,
+            Height = Side,
+            Pin = new(.5f, .36f),
+            Content = [_picture, _sign, _chosen, _calls, _better],
+        };
         _effect = new Row { Pin = new(.5f, 1), Gap = 3, Content = [new IconView(gear == ClassGear.Books ? Icon.Power : Icon.Heart, 26), _value] };
         Content = [_frame, _effect];
     }

@@ -34,7 +34,8 @@ public sealed class GalleryWorld : MiniGameWorld
         Field.Add(_field);
         Field.Add(_counts);
         Add(new GallerySea());
-        Add(new Column { Fills = true, Along = Align.End, Content = [new Painting(static (ink, size) => GalleryBeach.PaintCounter(ink, size), 6) { Height = GalleryBeach.Counter, Line = 4 }] });
+        var counter = new Painting(static (ink, size) => GalleryBeach.PaintCounter(ink, size), 6) { Height = GalleryBeach.Counter, Line = 4 };
+        Add(new Column { Fills = true, Along = Align.End, Content = [counter] });
         Add(Field);
         Add(new Column { Fills = true, Content = [new Awning(Style.Coral, AwningHeight)] });
         Add(_banner);

@@ -8,7 +8,9 @@ sealed class HammerAnvil : Node
     const float FlashSeconds = .24f, DropSeconds = .12f, DropHeight = 90;
 
     static readonly StillPicture Anvil = new("smithy/anvil", SmithyRoom.AnvilPicture);
-    static readonly StillPicture[] Flashes = Film("play/flash", SmithySparks.Flash, 1), SmallFlashes = Film("play/flash", SmithySparks.Flash, .5f), Puffs = Film("play/puff", SmithySparks.Puff, 1);
+    static readonly StillPicture[]
+        Flashes = Film("play/flash", SmithySparks.Flash, 1), SmallFlashes = Film("play/flash", SmithySparks.Flash, .5f),
+        Puffs = Film("play/puff", SmithySparks.Puff, 1);
 
     readonly List<HammerThrow> _thrown = [];
     readonly int[] _shelf = new int[SmithyRoom.Places];
@@ -64,7 +66,12 @@ sealed class HammerAnvil : Node
             if (_shelf[i] >= 0) stamps.Put(HammerPieces.Small[_shelf[i]].On(shelf, Density), SmithyRoom.PlaceOf(i).X, SmithyRoom.PlaceOf(i).Y);
         if (_thrown is [.., var last]) DrawFlash(stamps, shelf, last.Strike, _time - last.Born);
         stamps.Put(Anvil.On(shelf, Density), SmithyRoom.Anvil.X, SmithyRoom.Anvil.Y);
-        if (!_round.Rests && !_round.IsOver) stamps.Put(HammerPieces.Hot[_round.Piece].On(shelf, Density), SmithyRoom.Anvil.X, SmithyRoom.Anvil.Y - SmithyPieces.Lift(_round.Piece) - DropHeight * Math.Max(0, 1 - (_time - _laid) / DropSeconds));
+        if (!_round.Rests && !_round.IsOver)
+        {
+            float above = DropHeight * Math.Max(0, 1 - (_time - _laid) / DropSeconds);
+            var piece = HammerPieces.Hot[_round.Piece].On(shelf, Density);
+            stamps.Put(piece, SmithyRoom.Anvil.X, SmithyRoom.Anvil.Y - SmithyPieces.Lift(_round.Piece) - above);
+        }
         foreach (var thrown in _thrown) thrown.Draw(stamps, shelf, _time);
     }
 

@@ -6,7 +6,8 @@ namespace Tarnwick.Game.Features.MiniGames;
 static class HammerPieces
 {
     public static readonly StillPicture[]
-        Hot = Each("play/hot", SmithyPieces.Hot), Finished = Each("play/finished", SmithyPieces.Finished), Small = Each("small", SmithyPieces.Small), Bent = Each("play/bent", SmithyPieces.Bent);
+        Hot = Each("play/hot", SmithyPieces.Hot), Finished = Each("play/finished", SmithyPieces.Finished),
+        Small = Each("small", SmithyPieces.Small), Bent = Each("play/bent", SmithyPieces.Bent);
 
     public static void Prepare(PictureShelf shelf, float density) => StillPicture.Prepare([.. Hot, .. Finished, .. Small, .. Bent], shelf, density);
 

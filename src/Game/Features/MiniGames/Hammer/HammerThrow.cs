@@ -16,7 +16,8 @@ readonly record struct HammerThrow(int Piece, HammerStrike Strike, SKPoint To, f
         if (Strike == HammerStrike.Miss)
         {
             float fallen = Math.Max(0, age);
-            stamps.PutTurned(HammerPieces.Bent[Piece].On(shelf, stamps.Density), from.X + 420 * fallen, from.Y - Lift * fallen + Gravity * fallen * fallen, 160 * fallen, default, alpha: 1 - way * way * way);
+            float x = from.X + 420 * fallen, y = from.Y - Lift * fallen + Gravity * fallen * fallen;
+            stamps.PutTurned(HammerPieces.Bent[Piece].On(shelf, stamps.Density), x, y, 160 * fallen, default, alpha: 1 - way * way * way);
             return;
         }
         if (way == 0)

@@ -131,7 +131,11 @@ public sealed class HammerWorld : MiniGameWorld
             {
                 Pin = new(.5f, .5f),
                 Gap = Style.Gap,
-                Content = [new IconView(Icon.Forge, 62), new Column { Content = [Words.Term("MiniGame/Hammer/Strike", Style.TitleLight), Words.Term("MiniGame/Hammer/Key", Style.BodyLight)] }],
+                Content =
+                [
+                    new IconView(Icon.Forge, 62),
+                    new Column { Content = [Words.Term("MiniGame/Hammer/Strike", Style.TitleLight), Words.Term("MiniGame/Hammer/Key", Style.BodyLight)] },
+                ],
             },
         ],
     };

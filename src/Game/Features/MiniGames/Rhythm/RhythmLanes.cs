@@ -43,7 +43,10 @@ sealed class RhythmLanes : Node
         float slide = Math.Max(0, 1 - (_time - _moved) / SlideSeconds);
         for (int i = RhythmRound.NotesSeen - 1; i >= 0 && !_round.IsOver; i--) DrawNote(stamps, i, slide);
         foreach (var (born, side, note) in _hits)
-            stamps.Put(Bursts[(int)note][(int)((_time - born) / BurstSeconds * RhythmNotes.BurstFrames)].On(Scene.Pictures, Density), RhythmRoad.Middle + side * RhythmRoad.Pad, RhythmRoad.Near);
+        {
+            int frame = (int)((_time - born) / BurstSeconds * RhythmNotes.BurstFrames);
+            stamps.Put(Bursts[(int)note][frame].On(Scene.Pictures, Density), RhythmRoad.Middle + side * RhythmRoad.Pad, RhythmRoad.Near);
+        }
     }
 
     void DrawNote(in Stamps stamps, int place, float slide)

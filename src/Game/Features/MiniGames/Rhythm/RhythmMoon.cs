@@ -49,7 +49,9 @@ sealed class RhythmMoon : Node
         bool isFever = round.Fever > 0;
         float share = isFever ? round.Fever / RhythmRound.FeverSeconds : (float)round.Charge / RhythmRound.TapsToFever;
         canvas.DrawCircle(0, 0, Radius, Pens.Stroke(Colors.Hex(0x2A1550, 190), 18));
-        if (share > 0) canvas.DrawArc(SKRect.Create(-Radius, -Radius, 2 * Radius, 2 * Radius), -90, 360 * Math.Min(1, share), false, Pens.Stroke(isFever ? RhythmRoad.Gold : Style.Coral, 12));
+        if (share <= 0) return;
+        var ring = SKRect.Create(-Radius, -Radius, 2 * Radius, 2 * Radius);
+        canvas.DrawArc(ring, -90, 360 * Math.Min(1, share), false, Pens.Stroke(isFever ? RhythmRoad.Gold : Style.Coral, 12));
     }
 
     void DrawCombo(in Stamps stamps, RhythmRound round)

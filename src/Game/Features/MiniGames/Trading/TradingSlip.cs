@@ -27,7 +27,9 @@ sealed class TradingSlip : Panel
         Active = false;
         Solid = true;
         Pivot = new(.5f, 0);
-        _sides = new([Words.Term("New/Buy", Style.BodyLight, Align.Center).Pinned(.5f, .5f), Words.Term("MiniGame/Trading/Sell", Style.SoftText, Align.Center).Pinned(.5f, .5f)], side => Open(Good!, side == 1), 92)
+        var buy = Words.Term("New/Buy", Style.BodyLight, Align.Center).Pinned(.5f, .5f);
+        var sell = Words.Term("MiniGame/Trading/Sell", Style.SoftText, Align.Center).Pinned(.5f, .5f);
+        _sides = new([buy, sell], side => Open(Good!, side == 1), 92)
         {
             ClosedBy = side => side == 1 && Good is { } good && _round.MostToSell(good) == 0 ? TD.Text("MiniGame/Trading/NoneHeld") : null,
         };

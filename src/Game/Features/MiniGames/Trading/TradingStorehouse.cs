@@ -44,7 +44,16 @@ sealed class TradingStorehouse : Panel
                     Gap = Style.Gap,
                     Content =
                     [
-                        new Column { Grow = 1, Along = Align.Center, Content = [Words.Term("MiniGame/Trading/MoreRoom", Style.BodyText, Align.Start, TradingRound.MoreRoom), Words.Term("MiniGame/Trading/CountsAsPaid", Style.NoteText)] },
+                        new Column
+                        {
+                            Grow = 1,
+                            Along = Align.Center,
+                            Content =
+                            [
+                                Words.Term("MiniGame/Trading/MoreRoom", Style.BodyText, Align.Start, TradingRound.MoreRoom),
+                                Words.Term("MiniGame/Trading/CountsAsPaid", Style.NoteText),
+                            ],
+                        },
                         _room,
                     ],
                 },

@@ -63,5 +63,6 @@ sealed class TradingStreet : Node
 
     static StillPicture She(string mood, Picture picture) => new($"trading/{mood}", picture, SheSize);
 
-    static StillPicture[] Film(string name, Func<int, Picture> frame) => [.. Enumerable.Range(0, TradingCart.Frames).Select(i => new StillPicture($"trading/{name}/{i}", frame(i), CartSize))];
+    static StillPicture[] Film(string name, Func<int, Picture> frame) =>
+        [.. Enumerable.Range(0, TradingCart.Frames).Select(i => new StillPicture($"trading/{name}/{i}", frame(i), CartSize))];
 }

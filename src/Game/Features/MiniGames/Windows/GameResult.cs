@@ -45,7 +45,11 @@ sealed class GameResult : Node
         var slip = MakeSlip(lines, score, coins);
         float sumAt = FirstLine + lines.Length * Between;
         _moment.Slide(slip, 0, 0, -400, .25f);
-        for (int i = 0; i < lines.Length; i++) _moment.Appear(lines[i], FirstLine + i * Between).Once(FirstLine + i * Between, static () => SoundManager.instance.PlayAside("Sounds/SFX/Mini_Clap"));
+        for (int i = 0; i < lines.Length; i++)
+        {
+            float at = FirstLine + i * Between;
+            _moment.Appear(lines[i], at).Once(at, static () => SoundManager.instance.PlayAside("Sounds/SFX/Mini_Clap"));
+        }
         AddSum(slip, score, sumAt);
         _moment.Play(sumAt + SumSeconds, AgainAfter, static _ => { }).Add(slip);
         Add(_moment);
@@ -58,7 +62,14 @@ sealed class GameResult : Node
         slip.Add(sum);
         _moment!.Play(at, SumSeconds, t => sum.Number = (long)(score.Score * Ease.OutCubic(t)));
         if (!score.IsRecord) return;
-        var ribbon = new Panel(Style.Ribbon) { Name = "record", Pin = new(.5f, 0, 0, 60), Height = 56, Pad = new(34, 4), Content = [Words.Term("MiniGame/NewRecord", Style.HeadingLight, Align.Center)] };
+        var ribbon = new Panel(Style.Ribbon)
+        {
+            Name = "record",
+            Pin = new(.5f, 0, 0, 60),
+            Height = 56,
+            Pad = new(34, 4),
+            Content = [Words.Term("MiniGame/NewRecord", Style.HeadingLight, Align.Center)],
+        };
         slip.Add(ribbon);
         _moment.Appear(ribbon, at + SumSeconds, from: 1.6f).Once(at + SumSeconds, () =>
         {
@@ -85,7 +96,12 @@ sealed class GameResult : Node
                         .. lines,
                         new Node { Height = 8 },
                         Coins,
-                        new Row { Pad = new(0, 18, 0, 0), Along = Align.Center, Content = [new DeedButton("Kit/Again", Style.Honey, _again, ButtonForm.Large) { Name = "main", Width = 330 }] },
+                        new Row
+                        {
+                            Pad = new(0, 18, 0, 0),
+                            Along = Align.Center,
+                            Content = [new DeedButton("Kit/Again", Style.Honey, _again, ButtonForm.Large) { Name = "main", Width = 330 }],
+                        },
                     ],
                 },
             ],
@@ -112,7 +128,13 @@ sealed class GameResult : Node
                 Content =
                 [
                     new IconView(GoodsKind.Of(coins).Icon, 84),
-                    new Column { Grow = 1, Along = Align.Center, Gap = 2, Content = [Words.Term(GoodsKind.Of(coins).Name, Style.HeadingText), Words.Term("MiniGame/FirstGame", Style.NoteText)] },
+                    new Column
+                    {
+                        Grow = 1,
+                        Along = Align.Center,
+                        Gap = 2,
+                        Content = [Words.Term(GoodsKind.Of(coins).Name, Style.HeadingText), Words.Term("MiniGame/FirstGame", Style.NoteText)],
+                    },
                     Words.Plain(Words.Whole(count), Style.TitleText with { Size = 46 }),
                 ],
             },

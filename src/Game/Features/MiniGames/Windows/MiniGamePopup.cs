@@ -77,8 +77,11 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
     {
         if (_state == State.Playing) Advance();
         else if (_state == State.Counting && _result.IsOver) _state = State.Result;
-        else if (_coinsWait && _state == State.Result && !PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) && !PopupManager.instance.IsAwaiting(GameScenePopupIndex.ItemEarnPopup)) SendCoins();
+        else if (_coinsWait && _state == State.Result && !ShowsEarnings) SendCoins();
     }
+
+    static bool ShowsEarnings =>
+        PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) || PopupManager.instance.IsAwaiting(GameScenePopupIndex.ItemEarnPopup);
 
     void Start() => Prepare(State.Playing);
 

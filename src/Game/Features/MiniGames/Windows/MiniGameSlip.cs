@@ -36,16 +36,24 @@ sealed class MiniGameSlip : Panel
                         Fact("MiniGame/FirstGame", new IconView(GoodsKind.Of(game.Coins).Icon, 48), _day, _tick),
                     ],
                 },
-                new Row { Along = Align.Center, Content = [new DeedButton("MiniGame/Play", Style.Honey, () => PopupManager.instance.Popup(game.Window), ButtonForm.Large) { Name = "main", Width = 380 }] },
+                new Row { Along = Align.Center, Content = [Play(game)] },
                 new Row
                 {
                     Gap = Style.Gap,
-                    Content = [_missions.Growing(), Way("MiniGame/Shop", Icon.Shop, GameScenePopupIndex.MiniEventShopPopup).Growing(), Way("MiniGame/Calendar", Icon.Calendar, GameScenePopupIndex.MiniRotatePopup).Growing()],
+                    Content =
+                    [
+                        _missions.Growing(),
+                        Way("MiniGame/Shop", Icon.Shop, GameScenePopupIndex.MiniEventShopPopup).Growing(),
+                        Way("MiniGame/Calendar", Icon.Calendar, GameScenePopupIndex.MiniRotatePopup).Growing(),
+                    ],
                 },
             ],
         });
         this.Follows([.. game.Changes, .. game.Missions.Select(static mission => mission.Changes)], Write);
     }
+
+    static DeedButton Play(MiniGame game) =>
+        new("MiniGame/Play", Style.Honey, () => PopupManager.instance.Popup(game.Window), ButtonForm.Large) { Name = "main", Width = 380 };
 
     static DeedButton Way(string term, Icon icon, GameScenePopupIndex window) =>
         new(term, Style.Sky, () => PopupManager.instance.Popup(window), icon: icon) { Name = $"{window}" };

@@ -34,8 +34,12 @@ sealed class LevelMarks : Row
                 Fills = true,
                 Along = Align.Center,
                 Items = Align.Center,
-                Content = [Words.Plain($"{level}", Style.BodyText), OrbStones.GrowAt(level) ? new GoodsLabel(new(GoodsType.OrbStone, 1), 24, Style.NoteText) { Writes = static goods => $"+{goods.Count}" } : Words.Plain($"{OrbStat.PercentOfMark}%", Style.NoteText)],
+                Content = [Words.Plain($"{level}", Style.BodyText), Gain(level)],
             },
         ],
     };
+
+    static Node Gain(int level) => OrbStones.GrowAt(level)
+        ? new GoodsLabel(new(GoodsType.OrbStone, 1), 24, Style.NoteText) { Writes = static goods => $"+{goods.Count}" }
+        : Words.Plain($"{OrbStat.PercentOfMark}%", Style.NoteText);
 }

@@ -17,7 +17,11 @@ sealed class OrbChances : Column
         Add(new Row { Pad = new(8, 0), Content = [Words.Term("Orbs/Chances", Style.HeadingText)] });
         Add(new Row { Height = 34, Content = [new Node { Width = FirstColumn }, .. Enumerable.Range(1, OrbSide.MostSteps).Select(static step => Cell(Style.NoteText, $"{step}"))] });
         foreach (var slot in OrbSlot.All)
-            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [new Column { Width = FirstColumn, Pad = new(10, 0, 0, 0), Content = [Words.Term("Orbs/SlotShort", Style.BodyText, Align.Start, slot.Number + 1)] }, .. _chances[slot.Number]] }] });
+        {
+            var name = Words.Term("Orbs/SlotShort", Style.BodyText, Align.Start, slot.Number + 1);
+            var first = new Column { Width = FirstColumn, Pad = new(10, 0, 0, 0), Content = [name] };
+            Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [first, .. _chances[slot.Number]] }] });
+        }
     }
 
     public void Refresh()

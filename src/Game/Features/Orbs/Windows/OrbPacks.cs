@@ -23,7 +23,14 @@ sealed class OrbPacks : Column
                 [
                     new Painting(static (ink, size) => BoardPictures.PaintNight(ink.Canvas, WorldGrowth.Orbs.Name, size)) { Fills = true },
                     .. Orbs(),
-                    new Column { Fills = true, Pad = new(28, 0), Along = Align.Center, Gap = 6, Content = [Words.Term("Orbs/StonesAbout", Style.HeadingLight), Words.Term("Orbs/PiecesAbout", Style.BodyLight)] },
+                    new Column
+                    {
+                        Fills = true,
+                        Pad = new(28, 0),
+                        Along = Align.Center,
+                        Gap = 6,
+                        Content = [Words.Term("Orbs/StonesAbout", Style.HeadingLight), Words.Term("Orbs/PiecesAbout", Style.BodyLight)],
+                    },
                 ],
             },
             new Grid { Columns = 3, CellHeight = ProductCard.CardHeight, Gap = Style.Gap, Content = Products.Select(static id => StoreProduct.Of(id).MakeCard()) },

@@ -30,7 +30,11 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
         _begin = new PriceButton(Make, Style.Honey, "Orbs/New", ButtonForm.Tall, repeats: false) { Name = "main", Fills = true };
         _continue = new DeedButton("Orbs/Continue", Style.Honey, Make, ButtonForm.Tall) { Name = "main", Fills = true };
         _stones.Add(new BoundBadge("Menu/GrowthBoards/Orbs/Stones") { Pin = new(1, 0, 8, -10) });
-        var shop = new DeedButton("Orbs/Shop", Style.Sky, static () => PopupManager.instance.Popup(GameScenePopupIndex.OrbShopPopup), ButtonForm.Tall, Icon.Shop) { Name = "shop", Width = 210 };
+        var shop = new DeedButton("Orbs/Shop", Style.Sky, static () => PopupManager.instance.Popup(GameScenePopupIndex.OrbShopPopup), ButtonForm.Tall, Icon.Shop)
+        {
+            Name = "shop",
+            Width = 210,
+        };
         shop.Add(new BoundBadge("Menu/GrowthBoards/Orbs/Shop") { Pin = new(1, 0, 8, -10) });
         _refresher = this.Follows([.. Growth.Changes, .. _making.Changes, DB_PlayerGameData.Ins.orbStoneLimit, PlayerStat.OnStatChanged, DataChanged.OnLanguageChanged], Refresh);
         return new WindowFrame("Orbs/Title", new Column

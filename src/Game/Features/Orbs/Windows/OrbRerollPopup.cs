@@ -38,7 +38,8 @@ public sealed class OrbRerollPopup() : PopupObjectParent(WindowKind.LargeDialog)
         _slots = [.. OrbSlot.All.Select(static slot => new OrbSlotCard(slot) { TakesClicks = false })];
         _choice = [.. OrbSlot.All.Select(slot => new OrbSlotCard(slot, () => AskSlot(slot), isLarge: true))];
         _tries = new OrbTries(Try);
-        _chooser = new Column { Gap = 8, Content = [Words.Term("Orbs/Choose", Style.BodyLight, Align.Center), new Row { Height = 126, Gap = Style.Gap, Items = Align.Stretch, Content = _choice }] };
+        var choice = new Row { Height = 126, Gap = Style.Gap, Items = Align.Stretch, Content = _choice };
+        _chooser = new Column { Gap = 8, Content = [Words.Term("Orbs/Choose", Style.BodyLight, Align.Center), choice] };
         _place = new DeedButton("Orbs/Place", Style.Mint, AskPlace, style: Style.HeadingLight) { Name = "main", Height = 68 };
         _dismantle = new DeedButton("Orbs/Dismantle", Style.Sky, AskDismantle) { Name = "dismantle", Writes = static goods => $"+{goods.Count}", Goods = new(GoodsType.OrbDust, 1) };
         var side = new Column

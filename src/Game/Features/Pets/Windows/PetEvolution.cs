@@ -109,11 +109,9 @@ sealed class PetEvolution : Node
     static void PaintEvening(Ink ink, SKSize size)
     {
         var heart = new SKPoint(size.Width * Across, size.Height - Feet - Heart);
-        using var light = new SKPaint
-        {
-            Shader = SKShader.CreateRadialGradient(heart, size.Width * .62f, [.. Style.SummonSky.Select(static color => color.WithAlpha(235))], [0, .2f, .44f, .74f, 1], SKShaderTileMode.Clamp),
-            IsDither = true,
-        };
+        SKColor[] sky = [.. Style.SummonSky.Select(static color => color.WithAlpha(235))];
+        using var shader = SKShader.CreateRadialGradient(heart, size.Width * .62f, sky, [0, .2f, .44f, .74f, 1], SKShaderTileMode.Clamp);
+        using var light = new SKPaint { Shader = shader, IsDither = true };
         ink.Canvas.DrawRect(SKRect.Create(size), light);
     }
 }

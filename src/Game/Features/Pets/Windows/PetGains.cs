@@ -7,7 +7,8 @@ namespace Tarnwick.Game.Features.Pets;
 sealed class PetGains : Row
 {
     readonly Func<PetGrade, float> _gain;
-    readonly Label _now = new(Style.HeadingText with { Color = Style.TextSoft }) { Name = "now", Plain = true }, _next = new(Style.HeadingText with { Color = Style.TextGain }) { Name = "next", Plain = true };
+    readonly Label _now = new(Style.HeadingText with { Color = Style.TextSoft }) { Name = "now", Plain = true };
+    readonly Label _next = new(Style.HeadingText with { Color = Style.TextGain }) { Name = "next", Plain = true };
 
     PetGains(Icon icon, string term, Func<PetGrade, float> gain)
     {

@@ -38,7 +38,10 @@ sealed class PetSteps : Panel
     /// <summary>Resting on one names it. What is still to come keeps its name.</summary>
     sealed class Step : Panel
     {
-        static readonly Surface Past = new(Style.Mint.Lit(.82f), Style.Mint.Lit(.62f), 20), Ahead = Style.Well with { Radius = 20 }, Present = Style.ChosenCard with { Radius = 28, BorderWidth = 5 };
+        static readonly Surface
+            Past = new(Style.Mint.Lit(.82f), Style.Mint.Lit(.62f), 20),
+            Present = Style.ChosenCard with { Radius = 28, BorderWidth = 5 },
+            Ahead = Style.Well with { Radius = 20 };
 
         readonly int _grade;
         readonly Sprite _picture;

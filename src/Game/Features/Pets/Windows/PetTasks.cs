@@ -22,7 +22,8 @@ sealed class PetTasks : Column
         Fills = true;
         Gap = Style.Gap;
         _waits = new Panel(Pale) { Fills = true, Content = [new Row { Pin = new(.5f, .5f), Gap = 18, Content = [Words.Term("Pets/Evolve", Style.TitleText), _stars] }] };
-        _promise = new Row { Grow = 1, Pad = new(20, 0), Gap = Style.Edge, Content = [new IconView(WindowPet.PictureOf(PetGrade.Egg, 0), 120), new Label(Style.SoftText) { Term = "Pets/Promise", Wraps = true, Grow = 1 }] };
+        var words = new Label(Style.SoftText) { Term = "Pets/Promise", Wraps = true, Grow = 1 };
+        _promise = new Row { Grow = 1, Pad = new(20, 0), Gap = Style.Edge, Content = [new IconView(WindowPet.PictureOf(PetGrade.Egg, 0), 120), words] };
         _evolve = new DeedButton("Pets/Evolve", Style.Honey, evolve, ButtonForm.Large) { Name = "evolve", Corner = "!", Fills = true };
         _foot = new Node { Height = 84, Content = [_waits, _evolve] };
         Add(_title);
@@ -57,8 +58,9 @@ sealed class PetTasks : Column
     {
         object name = mission.Name != "" ? Scene.Terms[mission.Name] : Words.Whole(mission.Goal);
         var title = Words.Term(mission.Title, Style.BodyText, values: name);
+        var picture = new PatchedIcon(mission.Picture, Grounds[mission.Place], 62);
         GoalRow row = null!;
-        return row = new GoalRow(new PatchedIcon(mission.Picture, Grounds[mission.Place], 62), title, new IconView(Icon.Star, 34), () => Claim(mission, row)) { Name = $"mission{mission.Place}", Height = 94 };
+        return row = new GoalRow(picture, title, new IconView(Icon.Star, 34), () => Claim(mission, row)) { Name = $"mission{mission.Place}", Height = 94 };
     }
 
     void Claim(PetMission mission, GoalRow row)

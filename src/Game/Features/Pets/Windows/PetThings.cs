@@ -12,7 +12,9 @@ static class PetThings
 
     const string Bit = "M-66,40 C-104,40 -104,-2 -70,-6 C-70,-40 -30,-52 -10,-32 C10,-56 54,-44 56,-14 C96,-18 102,40 66,40Z";
 
-    static readonly SKColor Shade = Ink.WithAlpha(120), Pink = Hex(0xF27E9A), Braid = Hex(0xFFD27A), Button = Hex(0xFFC845), Eggshell = Hex(0xFFF4DC), Speckle = Hex(0x9AD86A), Puff = Hex(0xFFFDF8);
+    static readonly SKColor
+        Shade = Ink.WithAlpha(120), Pink = Hex(0xF27E9A), Braid = Hex(0xFFD27A), Button = Hex(0xFFC845),
+        Eggshell = Hex(0xFFF4DC), Speckle = Hex(0x9AD86A), Puff = Hex(0xFFFDF8);
 
     /// <summary>Its middle is where the pet's feet stand.</summary>
     public static Painting Cushion() => new(static (ink, size) => ink.At(size.Width / 2, size.Height / 2, 0, 1, () =>
@@ -44,7 +46,13 @@ static class PetThings
     public static Painting HalfShell() => new(static (ink, size) => ink.At(size.Width / 2, size.Height / 2, 0, 1, () => PaintShell(ink)), spill: 10) { Width = 110, Height = 76, Line = 4 };
 
     /// <summary>A bit of the cloud, once the dream has burst.</summary>
-    public static Painting Puffs(float size) => new((ink, room) => ink.At(room.Width / 2, room.Height / 2, 0, size, () => ink.Shape(Bit, Puff)), spill: 16) { Width = 190 * size, Height = 96 * size, Line = 4 };
+    public static Painting Puffs(float size) =>
+        new((ink, room) => ink.At(room.Width / 2, room.Height / 2, 0, size, () => ink.Shape(Bit, Puff)), spill: 16)
+        {
+            Width = 190 * size,
+            Height = 96 * size,
+            Line = 4,
+        };
 
     /// <summary>The cloud that it dreams in. Small ones lead to its head at the lower left.</summary>
     public static Painting Dream() => new(static (ink, _) =>

@@ -21,7 +21,15 @@ sealed class SkillBanner : Node
         RunsOnGameTime = true;
         Add(new Painting(PaintBand, spill: 30) { Fills = true });
         Add(new Node { Width = 260, Height = Tall - 3, Clips = true, Content = [new Sprite { Picture = $"{heroine}_Cut", Width = 300, Height = 150, X = -36, Y = 3 }] });
-        Add(new Column { X = 212, Width = 300, Height = Tall, Along = Align.Center, Gap = 2, Content = [Words.Term(look.FullName, Style.TitleLight), Words.Term(look.About, Style.BodyLight)] });
+        Add(new Column
+        {
+            X = 212,
+            Width = 300,
+            Height = Tall,
+            Along = Align.Center,
+            Gap = 2,
+            Content = [Words.Term(look.FullName, Style.TitleLight), Words.Term(look.About, Style.BodyLight)],
+        });
     }
 
     protected override void OnFrame()

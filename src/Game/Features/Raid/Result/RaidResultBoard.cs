@@ -50,7 +50,9 @@ sealed class RaidResultBoard : Column
 
     Panel Sum()
     {
-        var best = _run.IsRecord ? Words.Term("RaidResult/OldRecord", Style.HeadingText, Align.Center, Words.Amount(_run.Before)) : Words.Term("RaidResult/BestRun", Style.HeadingLight, Align.Center, Words.Amount(_run.Before));
+        var best = _run.IsRecord
+            ? Words.Term("RaidResult/OldRecord", Style.HeadingText, Align.Center, Words.Amount(_run.Before))
+            : Words.Term("RaidResult/BestRun", Style.HeadingLight, Align.Center, Words.Amount(_run.Before));
         best.Name = "best";
         best.Active = _run.Before > 0;
         return new Panel(_run.IsRecord ? Style.ChosenCard : Style.Header)

@@ -28,7 +28,8 @@ sealed class BoardPage : Column
         Add(new Node { Grow = 1, Content = [_board, _leaders, new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Grow = PodiumShare, Content = [_note] }, _list] }] });
         Add(_own);
         var player = DB_PlayerGameData.Ins;
-        var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. BoardKind.All.Concat(BoardKind.OfRaid).Select(static kind => (Watched)kind.Board)], Write);
+        var boards = BoardKind.All.Concat(BoardKind.OfRaid).Select(static kind => (Watched)kind.Board);
+        var writing = this.Follows([player.nickname, player.equippedCharacterProfile, player.stageClearIndex, .. boards], Write);
         this.Follows([DataChanged.OnLanguageChanged], () =>
         {
             _rows = null;

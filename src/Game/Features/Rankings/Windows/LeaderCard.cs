@@ -41,7 +41,9 @@ sealed class LeaderCard : Button
             [
                 new Panel(new(color.Lit(.8f), color.Lit(.3f), 0)) { Fills = true },
                 new Rays { Width = Light, Height = Light, Pin = new(.5f, .4f) },
-                heroine is null ? new IconView(mark, Mark) { Alpha = Faint, Pin = new(.5f, .5f) } : new Sprite { Picture = $"{heroine}_Illust", Width = Tall, Height = Tall, Pin = new(.5f, .5f, 0, -10) },
+                heroine is null
+                    ? new IconView(mark, Mark) { Alpha = Faint, Pin = new(.5f, .5f) }
+                    : new Sprite { Picture = $"{heroine}_Illust", Width = Tall, Height = Tall, Pin = new(.5f, .5f, 0, -10) },
             ],
         };
     }

@@ -21,7 +21,13 @@ sealed class StageRewardCorner : Row
         Gap = 26;
         _ahead = new Column { Width = 350, Along = Align.Center, Gap = 6, Content = [new Row { Gap = 6, Content = [_from, _more] }, _way] };
         _waiting = new Row { Pin = new(.5f, .5f), Gap = Style.Margin, Content = [new IconView(Icon.Gift, 62), new Column { Along = Align.Center, Content = [_words, _goods] }] };
-        _today = new Button(Surface.None, static () => PopupManager.instance.Popup(GameScenePopupIndex.DailyRewardPopup)) { Name = "main", Width = 470, Height = 92, Content = [_waiting, _next, new BoundBadge("Menu/Ranking") { Pin = new(1, 0, 8, -10) }] };
+        _today = new Button(Surface.None, static () => PopupManager.instance.Popup(GameScenePopupIndex.DailyRewardPopup))
+        {
+            Name = "main",
+            Width = 470,
+            Height = 92,
+            Content = [_waiting, _next, new BoundBadge("Menu/Ranking") { Pin = new(1, 0, 8, -10) }],
+        };
         Add(_ahead);
         Add(_today);
         this.Follows([.. StageReward.Changes, DB_PlayerGameData.Ins.stageClearIndex], Write);

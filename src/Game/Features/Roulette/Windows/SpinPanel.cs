@@ -30,7 +30,17 @@ sealed class SpinPanel : Panel
                 new Panel(Style.Patch(Style.Honey) with { Radius = 18, Border = Style.Honey, BorderWidth = 3 })
                 {
                     Height = 278,
-                    Content = [new Column { Fills = true, Pad = new(10, 12), Items = Align.Center, Along = Align.Center, Content = [Words.Term("Roulette/MainPrize", Style.SoftText, Align.Center), _prize, _count, _name] }],
+                    Content =
+                    [
+                        new Column
+                        {
+                            Fills = true,
+                            Pad = new(10, 12),
+                            Items = Align.Center,
+                            Along = Align.Center,
+                            Content = [Words.Term("Roulette/MainPrize", Style.SoftText, Align.Center), _prize, _count, _name],
+                        },
+                    ],
                 },
                 new Node { Grow = 1 },
                 Words.Term("Roulette/Today", Style.HeadingText, Align.Center),
@@ -71,7 +81,21 @@ sealed class SpinPanel : Panel
         {
             Grow = 1,
             Height = 104,
-            Content = [new Column { Fills = true, Gap = 2, Along = Align.Center, Items = Align.Center, Content = [new IconView(icon, 42) { Alpha = isUsed ? .7f : 1 }, Words.Term(term, isNext ? Style.BodyText : Style.NoteText, Align.Center)] }],
+            Content =
+            [
+                new Column
+                {
+                    Fills = true,
+                    Gap = 2,
+                    Along = Align.Center,
+                    Items = Align.Center,
+                    Content =
+                    [
+                        new IconView(icon, 42) { Alpha = isUsed ? .7f : 1 },
+                        Words.Term(term, isNext ? Style.BodyText : Style.NoteText, Align.Center),
+                    ],
+                },
+            ],
         };
     }
 }

@@ -44,7 +44,16 @@ sealed class FirstBuyDay : Panel
                     Content =
                     [
                         new IconView(look.Icon, 64),
-                        new Column { Grow = 1, Along = Align.Center, Content = [Words.Plain(Words.Amount(goods.Count), Style.HeadingText), Words.Term(look.Name, Style.NoteText with { Color = Style.Text })] },
+                        new Column
+                        {
+                            Grow = 1,
+                            Along = Align.Center,
+                            Content =
+                            [
+                                Words.Plain(Words.Amount(goods.Count), Style.HeadingText),
+                                Words.Term(look.Name, Style.NoteText with { Color = Style.Text }),
+                            ],
+                        },
                     ],
                 },
             ],

@@ -48,7 +48,12 @@ sealed class FreeStall : KeeperStall
                     Pad = new(6, 0),
                     Along = Align.Center,
                     Items = Align.Center,
-                    Content = [new IconView(look.Icon, 56), Words.Plain(look.Count, Style.HeadingText, Align.Center), Words.Term(look.Name, Style.NoteText with { Color = Style.Text }, Align.Center)],
+                    Content =
+                    [
+                        new IconView(look.Icon, 56),
+                        Words.Plain(look.Count, Style.HeadingText, Align.Center),
+                        Words.Term(look.Name, Style.NoteText with { Color = Style.Text }, Align.Center),
+                    ],
                 },
             ],
         };

@@ -23,7 +23,13 @@ sealed class MileagePage : Node
         _stage = new CurtainStage(Style.Violet, _chosen, OfLuck());
         _stall = Add(new ExchangeStall(Style.Violet, static number => Ask(MileageGood.All[number]), TooLittle, _stage) { Fills = true });
         _roster = new HeroineRoster(AskFor) { Grow = 1 };
-        _choice = Add(new Panel(Style.Window with { Shadow = 0, BorderWidth = 0 }) { Fills = true, Solid = true, Active = false, Content = [new Column { Fills = true, Gap = Style.Gap, Content = [ChoiceHead(), _roster] }] });
+        _choice = Add(new Panel(Style.Window with { Shadow = 0, BorderWidth = 0 })
+        {
+            Fills = true,
+            Solid = true,
+            Active = false,
+            Content = [new Column { Fills = true, Gap = Style.Gap, Content = [ChoiceHead(), _roster] }],
+        });
         this.Follows([.. MileageGood.Changes, GoodsKind.Of(GoodsType.Mileage).Changes, DataChanged.OnLanguageChanged], Write);
     }
 

@@ -52,7 +52,15 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
                 Content =
                 [
                     Words.Term("Summon/FriendsChoice", Style.HeadingText),
-                    new Grid { Name = "choice", Grow = 1, Columns = Columns, CellHeight = 190, Gap = 8, Content = FriendsChoice.Heroines.Select(static heroine => PoolTile.Make(heroine, () => Preview(heroine))) },
+                    new Grid
+                    {
+                        Name = "choice",
+                        Grow = 1,
+                        Columns = Columns,
+                        CellHeight = 190,
+                        Gap = 8,
+                        Content = FriendsChoice.Heroines.Select(static heroine => PoolTile.Make(heroine, () => Preview(heroine))),
+                    },
                 ],
             },
         ],
@@ -85,7 +93,13 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
                 Fills = true,
                 Pad = new(10, 6, 12, 6),
                 Gap = Style.Gap,
-                Content = [new PatchedIcon(gift.Icon, Style.Coral, 62), Words.Plain(Words.Amount(tickets.Count), Style.TitleText), Words.Term(GoodsKind.Of(tickets.Kind).Name, Style.SoftText).Growing(), _place],
+                Content =
+                [
+                    new PatchedIcon(gift.Icon, Style.Coral, 62),
+                    Words.Plain(Words.Amount(tickets.Count), Style.TitleText),
+                    Words.Term(GoodsKind.Of(tickets.Kind).Name, Style.SoftText).Growing(),
+                    _place,
+                ],
             });
         }
 

@@ -28,10 +28,17 @@ public sealed class ChoosePickUpPopup() : PopupObjectParent(WindowKind.LargeDial
     void Ask(int heroine, HeroineForPoints? forPoints)
     {
         string name = CharacterInfoManager.instance.characters[heroine].name;
+        var terms = Scene.Terms;
         if (forPoints is null)
-            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Popup_Guidance"], Scene.Terms.Format("New/Summon_select", name), () => LeaveAfter(SummonKind.ChosenPickUp.Choose(heroine)));
+        {
+            string question = terms.Format("New/Summon_select", name);
+            UI_PopUp.MakePopUp_OK_CANCEL(terms["New/Popup_Guidance"], question, () => LeaveAfter(SummonKind.ChosenPickUp.Choose(heroine)));
+        }
         else
-            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Buy"], Scene.Terms.Format("Summon/AskForPoints", name, Words.Amount(forPoints.Price.Count)), () => LeaveAfter(forPoints.Buy(heroine)));
+        {
+            string question = terms.Format("Summon/AskForPoints", name, Words.Amount(forPoints.Price.Count));
+            UI_PopUp.MakePopUp_OK_CANCEL(terms["New/Buy"], question, () => LeaveAfter(forPoints.Buy(heroine)));
+        }
     }
 
     void LeaveAfter(bool isDone)

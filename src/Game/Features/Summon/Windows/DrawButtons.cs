@@ -34,7 +34,8 @@ sealed class DrawButtons : Row
     PriceButton Make(int count, string name)
     {
         bool isMain = count == Main;
-        var button = new PriceButton(() => Summons.Ins.Summon(_kind, count), isMain ? Style.Honey : Style.Violet, count == 1 ? "Summon/Draw" : "Summon/Draws", isMain ? ButtonForm.Large : ButtonForm.Tall, repeats: false)
+        var (color, form) = isMain ? (Style.Honey, ButtonForm.Large) : (Style.Violet, ButtonForm.Tall);
+        var button = new PriceButton(() => Summons.Ins.Summon(_kind, count), color, count == 1 ? "Summon/Draw" : "Summon/Draws", form, repeats: false)
         {
             Name = isMain && name != "" ? name : $"draw {count}",
             Grow = isMain ? 1.3f : 1,

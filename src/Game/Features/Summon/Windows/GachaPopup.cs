@@ -62,7 +62,9 @@ public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
         ],
     };
 
-    static SummonStall Skills() => new(SummonKind.Skills, AllSkills(), Style.Violet, static () => PopupManager.instance.Popup(GameScenePopupIndex.SummonSkillPercentInfoPopup), "skill summon", 1000);
+    static SummonStall Skills() => new(
+        SummonKind.Skills, AllSkills(), Style.Violet,
+        static () => PopupManager.instance.Popup(GameScenePopupIndex.SummonSkillPercentInfoPopup), "skill summon", 1000);
 
     static Row ClassGears() => new()
     {

@@ -17,7 +17,9 @@ sealed class HeroSoulsPage : Column
         Fills = true;
         Gap = Style.Margin;
         _gauge = Looks.Gauge(Style.Violet, 34, groove: Style.Groove, inside: _souls);
-        Add(new Row { Gap = Style.Margin, Height = 56, Content = [new IconView(GoodsKind.Of(GuaranteedSummon.Price.Kind).Icon, 54), Words.Term("Summon/Souls", Style.HeadingText).Growing(), _gauge.Sized(520, 34)] });
+        var soul = new IconView(GoodsKind.Of(GuaranteedSummon.Price.Kind).Icon, 54);
+        var head = Words.Term("Summon/Souls", Style.HeadingText).Growing();
+        Add(new Row { Gap = Style.Margin, Height = 56, Content = [soul, head, _gauge.Sized(520, 34)] });
         Add(new Row { Grow = 1, Gap = Style.Margin, Items = Align.Stretch, Content = Enum.GetValues<CharacterClass>().Select(Choice) });
         this.Follows([GoodsKind.Of(GuaranteedSummon.Price.Kind).Changes], Write);
     }
@@ -58,7 +60,8 @@ sealed class HeroSoulsPage : Column
         CellHeight = 138,
         Gap = 4,
         Content = SummonPool.Released.Select(static index => CharacterInfoManager.instance.characters[index])
-            .Where(she => she.characterClass == kind && she.characterRank >= CharacterRank.SR).Reverse().Take(Faces).Select(static she => new Node { Content = [new IconView($"{she.index}_Sub", 136).Pinned(.5f, .5f)] }),
+            .Where(she => she.characterClass == kind && she.characterRank >= CharacterRank.SR).Reverse().Take(Faces)
+            .Select(static she => new Node { Content = [new IconView($"{she.index}_Sub", 136).Pinned(.5f, .5f)] }),
     };
 
     static void Ask(CharacterClass kind)

@@ -49,15 +49,27 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
         {
             Width = SheetWidth,
             Solid = true,
-            Content = [new Column { Fills = true, Pad = new(18, 14), Gap = 8, Content = [_name, _epithet, new Row { Gap = Style.Tight, Height = 36, Content = [_class, _team, _kind] }, _facts, _skills, _choose] }],
+            Content =
+            [
+                new Column
+                {
+                    Fills = true,
+                    Pad = new(18, 14),
+                    Gap = 8,
+                    Content = [_name, _epithet, new Row { Gap = Style.Tight, Height = 36, Content = [_class, _team, _kind] }, _facts, _skills, _choose],
+                },
+            ],
         };
-        return new WindowFrame("Party/Heroine", new Node { Content = [_stage, _plate, new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [sheet] }] }, Leave);
+        var right = new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [sheet] };
+        return new WindowFrame("Party/Heroine", new Node { Content = [_stage, _plate, right] }, Leave);
     }
 
     void Ask()
     {
-        if (FriendsChoice.AskWhetherReady())
-            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Popup_Guidance"], Scene.Terms.Format("New/Achievment_Question", _name.Text), Scene.Terms["New/Menu_Button_Yes"], Choose, Scene.Terms["New/Menu_Button_No"]);
+        if (!FriendsChoice.AskWhetherReady()) return;
+        var terms = Scene.Terms;
+        string question = terms.Format("New/Achievment_Question", _name.Text);
+        UI_PopUp.MakePopUp_OK_CANCEL(terms["New/Popup_Guidance"], question, terms["New/Menu_Button_Yes"], Choose, terms["New/Menu_Button_No"]);
     }
 
     void Choose()

@@ -45,7 +45,13 @@ public sealed class OddsPopup(SummonKind usual) : PopupObjectParent(WindowKind.S
 
     Row Stepper() => new() { Gap = 4, Content = [Arrow(Icon.Left, -1), _here, _title, Arrow(Icon.Right, 1)] };
 
-    Button Arrow(Icon icon, int way) => new(Style.Button(Style.Sky, 14), () => StepItem(way)) { Name = way < 0 ? "lower" : "higher", Width = 44, Height = 44, Content = [new IconView(icon, 30).Pinned(.5f, .5f)] };
+    Button Arrow(Icon icon, int way) => new(Style.Button(Style.Sky, 14), () => StepItem(way))
+    {
+        Name = way < 0 ? "lower" : "higher",
+        Width = 44,
+        Height = 44,
+        Content = [new IconView(icon, 30).Pinned(.5f, .5f)],
+    };
 
     void Write()
     {

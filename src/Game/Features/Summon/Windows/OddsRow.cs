@@ -34,7 +34,9 @@ sealed class OddsRow : Row
                     Content =
                     [
                         Words.Plain(RankMarks.Names[rank], Style.BodyLight with { LineHeight = 1.1f }, Align.Center),
-                        percent > 0 ? Words.Plain(Chance.Written(percent), Style.NoteText with { Color = Style.Text }, Align.Center) : new Row { Along = Align.Center, Content = [new IconView(Icon.Lock, 20)] },
+                        percent > 0
+                            ? Words.Plain(Chance.Written(percent), Style.NoteText with { Color = Style.Text }, Align.Center)
+                            : new Row { Along = Align.Center, Content = [new IconView(Icon.Lock, 20)] },
                     ],
                 },
             ],

@@ -37,7 +37,16 @@ sealed class PickUpStage : Node
         {
             Fills = true,
             Pad = new(24, 0, Sheet + 14, 20),
-            Content = [new Column { Fills = true, Along = Align.End, Gap = Style.Gap, Content = [new Row { Along = Align.Center, Content = [_choose] }, new Row { Height = Foot, Content = [_draws] }] }],
+            Content =
+            [
+                new Column
+                {
+                    Fills = true,
+                    Along = Align.End,
+                    Gap = Style.Gap,
+                    Content = [new Row { Along = Align.Center, Content = [_choose] }, new Row { Height = Foot, Content = [_draws] }],
+                },
+            ],
         });
         Fill();
     }

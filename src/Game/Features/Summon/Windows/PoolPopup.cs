@@ -12,7 +12,8 @@ public sealed class PoolPopup() : PopupObjectParent(WindowKind.LargeDialog)
     {
         base.PopupStart();
         _grid.DestroyKids();
-        foreach (var (heroine, mark) in SummonPool.Of(myArgs as HeroineSummon ?? (HeroineSummon)SummonKind.Heroines).OrderByDescending(static one => one.Mark).ThenByDescending(static one => RankOf(one.Heroine)))
+        var pool = SummonPool.Of(myArgs as HeroineSummon ?? (HeroineSummon)SummonKind.Heroines);
+        foreach (var (heroine, mark) in pool.OrderByDescending(static one => one.Mark).ThenByDescending(static one => RankOf(one.Heroine)))
             _grid.Add(Tile(heroine, mark));
         _view.ScrollTo(0);
     }
@@ -28,8 +29,14 @@ public sealed class PoolPopup() : PopupObjectParent(WindowKind.LargeDialog)
     static CharacterTile Tile(int heroine, PoolMark mark)
     {
         var tile = PoolTile.Make(heroine, () => PopupManager.instance.Popup(GameScenePopupIndex.SrSelectCheckPopup, heroine));
-        if (mark != PoolMark.None)
-            tile.Add(new Panel(Style.Ribbon with { Radius = 15 }) { Height = 30, Pin = new(.5f, 0, 0, -14), Pad = new(12, 0), Content = [Words.Term(mark == PoolMark.New ? "Unlock/New" : "Summon/Pickup", Style.NoteLight)] });
+        if (mark == PoolMark.None) return tile;
+        tile.Add(new Panel(Style.Ribbon with { Radius = 15 })
+        {
+            Height = 30,
+            Pin = new(.5f, 0, 0, -14),
+            Pad = new(12, 0),
+            Content = [Words.Term(mark == PoolMark.New ? "Unlock/New" : "Summon/Pickup", Style.NoteLight)],
+        });
         return tile;
     }
 }

@@ -133,7 +133,11 @@ sealed class SummonSheet : Panel
             new Column
             {
                 Along = Align.Center,
-                Content = [Words.Plain($"{rank}", Style.BodyLight with { LineHeight = 1.1f }, Align.Center), Words.Plain(Chance.Written(percent), Style.BodyText with { LineHeight = 1.1f }, Align.Center)],
+                Content =
+                [
+                    Words.Plain($"{rank}", Style.BodyLight with { LineHeight = 1.1f }, Align.Center),
+                    Words.Plain(Chance.Written(percent), Style.BodyText with { LineHeight = 1.1f }, Align.Center),
+                ],
             },
         ],
     };

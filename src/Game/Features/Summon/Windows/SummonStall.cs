@@ -37,11 +37,30 @@ sealed class SummonStall : RoundedView
             Gap = Style.Gap,
             Content =
             [
-                new Row { Gap = Style.Gap, Content = [Words.Term(kind.Name, Style.DisplayLight).Growing(), odds is null ? null : Buttons.Make("Summon/Odds", Style.Sky, odds).Named("odds")] },
+                new Row
+                {
+                    Gap = Style.Gap,
+                    Content =
+                    [
+                        Words.Term(kind.Name, Style.DisplayLight).Growing(),
+                        odds is null ? null : Buttons.Make("Summon/Odds", Style.Sky, odds).Named("odds"),
+                    ],
+                },
                 new Node { Grow = 1, Content = [_best, _lock] },
                 _odds,
                 kind.Progress is null ? null : Level(),
-                new Row { Height = 96, Gap = Style.Margin, Items = Align.End, Along = Align.Center, Content = [kind.AdDraws is null ? null : MakeAd(), new DrawButtons(kind, static kind => kind.PageCounts, name) { Width = draws, Grow = float.IsNaN(draws) ? 1 : 0 }] },
+                new Row
+                {
+                    Height = 96,
+                    Gap = Style.Margin,
+                    Items = Align.End,
+                    Along = Align.Center,
+                    Content =
+                    [
+                        kind.AdDraws is null ? null : MakeAd(),
+                        new DrawButtons(kind, static kind => kind.PageCounts, name) { Width = draws, Grow = float.IsNaN(draws) ? 1 : 0 },
+                    ],
+                },
             ],
         });
         this.Follows([DataChanged.OnDiamondChanged, DataChanged.OnGoodsChanged, DataChanged.OnSummonRewardChanged, DataChanged.OnLanguageChanged], Write);

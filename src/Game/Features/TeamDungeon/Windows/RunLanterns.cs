@@ -15,8 +15,16 @@ sealed class RunLanterns : Node
     {
         Height = Tall + Deep;
         Add(new Painting(PaintString) { Fills = true });
-        _lanterns = [.. Enumerable.Range(0, DungeonOfTeam.RunsOfDay).Select(i => Add(new Painting((ink, size) => PaintLantern(ink, size, i < _lit), Spill) { Line = 3, Width = Wide, Height = Tall, Pivot = new(.5f, 0) }))];
+        _lanterns = [.. Enumerable.Range(0, DungeonOfTeam.RunsOfDay).Select(MakeLantern)];
     }
+
+    Painting MakeLantern(int i) => Add(new Painting((ink, size) => PaintLantern(ink, size, i < _lit), Spill)
+    {
+        Line = 3,
+        Width = Wide,
+        Height = Tall,
+        Pivot = new(.5f, 0),
+    });
 
     public void Show(int lit)
     {

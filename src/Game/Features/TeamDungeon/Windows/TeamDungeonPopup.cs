@@ -45,7 +45,13 @@ sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
         Content =
         [
             .. _cards,
-            new Row { Height = 32, Gap = 8, Along = Align.Center, Content = [new IconView(Icon.Calendar, 28), Words.Term("TeamDungeon/AllOpen", Style.NoteText with { Color = Style.Text })] },
+            new Row
+            {
+                Height = 32,
+                Gap = 8,
+                Along = Align.Center,
+                Content = [new IconView(Icon.Calendar, 28), Words.Term("TeamDungeon/AllOpen", Style.NoteText with { Color = Style.Text })],
+            },
         ],
     };
 

@@ -81,7 +81,13 @@ sealed class TeamSheet : Panel
         Height = 80,
         Content =
         [
-            new Row { Fills = true, Pad = new(14, 6, 18, 6), Gap = 14, Content = [picture, new Column { Grow = 1, Along = Align.Center, Content = [amount, Words.Term(why, Style.NoteText)] }] },
+            new Row
+            {
+                Fills = true,
+                Pad = new(14, 6, 18, 6),
+                Gap = 14,
+                Content = [picture, new Column { Grow = 1, Along = Align.Center, Content = [amount, Words.Term(why, Style.NoteText)] }],
+            },
         ],
     };
 }

@@ -19,14 +19,19 @@ public sealed class WorldRaidRewardPopup() : PopupObjectParent(WindowKind.LargeD
 
     protected override Node Build()
     {
-        _grades = new LadderPanel(SeasonColor.Of(RaidBoss.OfSeason), [.. RaidGrade.All.Select(static grade => Step(grade.Number, grade.Letter, GradeReward.Of(grade)) with { Mark = new GradeMedal(MedalSize) { Grade = grade } })], static _ => GradeReward.Claim());
+        _grades = new LadderPanel(SeasonColor.Of(RaidBoss.OfSeason), [.. RaidGrade.All.Select(StepOf)], static _ => GradeReward.Claim());
         // the first place is the highest rung
-        _places = new LadderPanel(SeasonColor.Of(SeasonReward.Boss), [.. Prizes.Reverse().Select(static (prize, rung) => Step(rung + 1, Places(prize), prize.Goods))], static _ => SeasonReward.Claim());
+        var rungs = Prizes.Reverse().Select(static (prize, rung) => Step(rung + 1, Places(prize), prize.Goods));
+        _places = new LadderPanel(SeasonColor.Of(SeasonReward.Boss), [.. rungs], static _ => SeasonReward.Claim());
         _note = _places.Add(new LoadNote(static () => SeasonReward.Board?.Open()) { Pin = new(.5f, .5f) });
         var (player, boards) = (DB_PlayerGameData.Ins, RaidBoss.Round.Select(static boss => (Watched)RankingBoards.Ins[boss.Board]));
         this.Follows([.. boards, player.worldraidRewardAvail, player.worldraidWeekRwdAvail, DataChanged.OnAttendance, DataChanged.OnLanguageChanged], Write);
-        return new WindowFrame("Season/Rewards", new Row { Gap = 14, Items = Align.Stretch, Content = [_grades, _places] }, Leave, new TimeLeft(static () => Today.Ins.SecondsLeft(ResetPeriod.Day), inTitle: true));
+        var ladders = new Row { Gap = 14, Items = Align.Stretch, Content = [_grades, _places] };
+        return new WindowFrame("Season/Rewards", ladders, Leave, new TimeLeft(static () => Today.Ins.SecondsLeft(ResetPeriod.Day), inTitle: true));
     }
+
+    static LadderStep StepOf(RaidGrade grade) =>
+        Step(grade.Number, grade.Letter, GradeReward.Of(grade)) with { Mark = new GradeMedal(MedalSize) { Grade = grade } };
 
     static LadderStep Step(int rung, string written, IEnumerable<GoodsAmount> goods) => new(rung, written, [.. goods.Select(static amount => amount.AsReward)]);
 
