@@ -66,8 +66,10 @@ public sealed class TarnwickGame : IDisposable
     void HandInFeatures()
     {
         PopupManager.instance.Makes = WindowBook.Make;
-        (_services.Get<RedDotManager.Source>().Fill, _services.Get<RedDotManager.Source>().Delays) = (BadgeBook.Fill, Scene.AfterStep);
-        (_services.Get<PartyAtStart>().Choose, _services.Get<PartyAtStart>().BringBack) = (SelectCharacter.instance.Begin, CharacterEquipManager.instance.PresetInit);
+        var badges = _services.Get<RedDotManager.Source>();
+        (badges.Fill, badges.Delays) = (BadgeBook.Fill, Scene.AfterStep);
+        var party = _services.Get<PartyAtStart>();
+        (party.Choose, party.BringBack) = (SelectCharacter.instance.Begin, CharacterEquipManager.instance.PresetInit);
         BattleShow.Ins.Paid += ItemEarnPopup.ShowPopup;
         var server = ZtServerAction.Ins;
         (server.Mailbox, server.MoneyStore) = (Mailbox.Ins, MyIAPManager.Ins);

@@ -48,7 +48,8 @@ sealed class ControlsPage : Row
     static UpgradeRow Team()
     {
         DB_PlayerGameData.Ins.forestCoin.Borrow(1234);
-        var team = new UpgradeRow(new IconView("0t", 72), CharacterTeam.Forest.Term(), new PriceButton(static () => { }, Style.Mint)) { Height = 104, Owned = GoodsType.ForestCoin };
+        var price = new PriceButton(static () => { }, Style.Mint);
+        var team = new UpgradeRow(new IconView("0t", 72), CharacterTeam.Forest.Term(), price) { Height = 104, Owned = GoodsType.ForestCoin };
         team.Show("Lv. 33 / 500", (GoodsType.ForestCoin, 40), new Gain("+33%", "+34%", "New/Attack_Power"), new Gain("+3.30%", "+3.40%", "New/Movement_Speed"));
         return team;
     }

@@ -23,7 +23,8 @@ sealed class GoalsPage : Column
                 new Column { Grow = 1, Gap = Style.Edge, Content = [Island(), Gift()] },
             ],
         });
-        Add(new Row { Grow = 1, Gap = Style.Edge, Items = Align.Start, Content = [Ladder(), new Column { Grow = 1, Gap = Style.Edge * 2, Content = [Tabs(), Talk(), Foot(), Heart()] }] });
+        var right = new Column { Grow = 1, Gap = Style.Edge * 2, Content = [Tabs(), Talk(), Foot(), Heart()] };
+        Add(new Row { Grow = 1, Gap = Style.Edge, Items = Align.Start, Content = [Ladder(), right] });
     }
 
     static IEnumerable<GoalRow> Missions()
@@ -84,15 +85,21 @@ sealed class GoalsPage : Column
 
     static RewardLadder Ladder()
     {
-        (int Goal, string Reward, int Count)[] gifts = [(1500, "pickupTicket", 100), (3000, "diamond", 5000), (4500, "pickupTicket", 200), (6000, "diamond", 10000), (7500, "pickupTicket", 300), (9000, "diamond", 15000)];
+        LadderStep[] steps =
+        [
+            Step(1500, "pickupTicket", 100), Step(3000, "diamond", 5000), Step(4500, "pickupTicket", 200),
+            Step(6000, "diamond", 10000), Step(7500, "pickupTicket", 300), Step(9000, "diamond", 15000),
+        ];
         var night = new RoundedView(18, Sides.Left)
         {
             Fills = true,
             Content = [new Panel(Style.DaySky with { Radius = 18 }) { Fills = true }, new LivingFigure("63_Illust", .7f) { Pin = new(0, 1, 136, 250) }],
         };
-        var ladder = new RewardLadder([.. gifts.Select(static gift => new LadderStep(gift.Goal, Words.Whole(gift.Goal), [new(gift.Reward, gift.Count)]))], "28_idle", night, static _ => { }) { Width = 848, Height = 470 };
+        var ladder = new RewardLadder(steps, "28_idle", night, static _ => { }) { Width = 848, Height = 470 };
         ladder.Show(3260, 1);
         return ladder;
+
+        static LadderStep Step(int goal, string reward, int count) => new(goal, Words.Whole(goal), [new(reward, count)]);
     }
 
     static PresetButtons Hours() => new(["1", "2", "3", "4"], static _ => { }, each: 92) { ClosedBy = static choice => choice == 3 ? "4" : null };
@@ -124,15 +131,21 @@ sealed class GoalsPage : Column
     static SpeechBubble Gift() => new(new Row
     {
         Gap = Style.Margin,
-        Content = [new PatchedIcon("accessoryTicket", Style.Mint, 112), new Column { Grow = 1, Content = [Words.Term("Gallery/Rings", Style.HeadingText), Words.Plain("100", Style.TitleText)] }],
+        Content =
+        [
+            new PatchedIcon("accessoryTicket", Style.Mint, 112),
+            new Column { Grow = 1, Content = [Words.Term("Gallery/Rings", Style.HeadingText), Words.Plain("100", Style.TitleText)] },
+        ],
     }, Sides.Left, .4f, Style.ChosenCard with { Shadow = 8 });
 
     static HeartGauge Heart()
     {
-        int[] percents = [15, 25, 35, 50, 60, 100];
-        var heart = new HeartGauge([.. percents.Select(static percent => new HeartGift(percent, percent == 60 ? "bx_box4" : "bx_box1", "BX_ui_shop_box_04"))], static _ => { }, static _ => { });
+        HeartGift[] gifts = [Gift(15), Gift(25), Gift(35), Gift(50), Gift(60, "bx_box4"), Gift(100)];
+        var heart = new HeartGauge(gifts, static _ => { }, static _ => { });
         heart.Show(53, 3);
         return heart;
+
+        static HeartGift Gift(int percent, string box = "bx_box1") => new(percent, box, "BX_ui_shop_box_04");
     }
 
     static Row Talk() => new()

@@ -31,7 +31,14 @@ sealed class PiecesPage : Row
     static Node Pills() => new Row
     {
         Gap = Style.Gap,
-        Content = [new GoodsPill(GoodsType.Diamond) { Width = 180 }, new GoodsPill(GoodsType.PickupTicket, more: Nothing) { Width = 190 }, new GoodsPill(GoodsType.Gold, height: 52) { Width = 190 }, Neighbours(), Forge()],
+        Content =
+        [
+            new GoodsPill(GoodsType.Diamond) { Width = 180 },
+            new GoodsPill(GoodsType.PickupTicket, more: Nothing) { Width = 190 },
+            new GoodsPill(GoodsType.Gold, height: 52) { Width = 190 },
+            Neighbours(),
+            Forge(),
+        ],
     };
 
     /// <summary>A click steps on, with a burst of words.</summary>
@@ -62,7 +69,8 @@ sealed class PiecesPage : Row
         var grid = new Grid { Columns = 7, CellHeight = 185, Gap = 8, Pad = new(10) };
         for (int rank = 0; rank < RankMarks.Names.Length; rank++)
         {
-            var tile = grid.Add(new ItemTile(RankMarks.Color(rank), Nothing, new PipRow(size: 15) { IsOnColour = true }.Show(rank + 1, 5)) { IsChosen = rank == 4, IsEquipped = rank == 4, Calls = rank == 3 });
+            var pips = new PipRow(size: 15) { IsOnColour = true }.Show(rank + 1, 5);
+            var tile = grid.Add(new ItemTile(RankMarks.Color(rank), Nothing, pips) { IsChosen = rank == 4, IsEquipped = rank == 4, Calls = rank == 3 });
             tile.State = rank switch { 5 => ItemState.Locked, 6 => ItemState.NotOwned, _ => ItemState.Owned };
             tile.Mark = rank < 3 ? IconPictures.Name(Icon.Star) : "";
             tile.Show($"Gun_{rank * 4 + 1}", $"Lv. {200 - rank * 30}");

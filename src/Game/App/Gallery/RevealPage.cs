@@ -15,7 +15,9 @@ sealed class RevealPage : Row
         Fills = true;
         Gap = Style.Edge;
         Items = Align.Start;
-        _run = new RevealRun(new Row { Pin = new(.5f, 1), Gap = Style.Gap, Content = [Buttons.Make("Gallery/Again", Style.Violet, Deal), Buttons.Make("Summon/OpenAll", Style.Honey, () => _run!.TurnAll())] }, new(20, 20, 20, 76));
+        var again = Buttons.Make("Gallery/Again", Style.Violet, Deal);
+        var openAll = Buttons.Make("Summon/OpenAll", Style.Honey, () => _run!.TurnAll());
+        _run = new RevealRun(new Row { Pin = new(.5f, 1), Gap = Style.Gap, Content = [again, openAll] }, new(20, 20, 20, 76));
         var table = new OddsTable { Width = 620, Height = 290 };
         Add(table);
         Add(new Panel(Style.Header) { Grow = 1, Height = 900, Content = [_run] });
@@ -24,5 +26,8 @@ sealed class RevealPage : Row
 
     protected override void OnStart() => Deal();
 
-    void Deal() => _run.Deal([.. Enumerable.Range(0, 12).Select(static i => new RevealCard(RevealLight.OfThing(i % 6), () => new ItemTile($"Gun_{i % 6 * 4}", "", RankMarks.Color(i % 6)) { Fills = true }))], isFaceUp: false, .684f);
+    void Deal() => _run.Deal([.. Enumerable.Range(0, 12).Select(static i => Card(i % 6))], isFaceUp: false, .684f);
+
+    static RevealCard Card(int rank) =>
+        new(RevealLight.OfThing(rank), () => new ItemTile($"Gun_{rank * 4}", "", RankMarks.Color(rank)) { Fills = true });
 }

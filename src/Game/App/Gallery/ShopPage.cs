@@ -52,8 +52,10 @@ sealed class ShopPage : Row
         Moment moment = null!;
         var rays = new Rays(Style.Honey.WithAlpha(170), 12) { Width = 620, Height = 620, Pin = new(.5f, 0, 0, -90) };
         var number = Words.Plain("", Style.DisplayLight with { Size = 110 }, Align.Center).Pinned(.5f, 0, 0, 150);
-        var ribbon = new Panel(Style.Ribbon) { Height = 56, Pad = new(34, 4), Pin = new(.5f, 0, 0, 290), Content = [Words.Term("Gallery/Record", Style.HeadingLight, Align.Center)] };
-        var pay = new Panel(Style.ChosenCard) { Width = 440, Height = 110, Pin = new(.5f, 0, 0, 390), Content = [new GoodsList([new(GoodsType.Mini2Coin, 500), new(GoodsType.Diamond, 300)], 56).Pinned(.5f, .5f)] };
+        var record = Words.Term("Gallery/Record", Style.HeadingLight, Align.Center);
+        var ribbon = new Panel(Style.Ribbon) { Height = 56, Pad = new(34, 4), Pin = new(.5f, 0, 0, 290), Content = [record] };
+        var goods = new GoodsList([new(GoodsType.Mini2Coin, 500), new(GoodsType.Diamond, 300)], 56).Pinned(.5f, .5f);
+        var pay = new Panel(Style.ChosenCard) { Width = 440, Height = 110, Pin = new(.5f, 0, 0, 390), Content = [goods] };
         var again = new DeedButton("Gallery/Again", Style.Honey, () => Replay(moment), ButtonForm.Large) { Width = 320, Pin = new(.5f, 0, 0, 540) };
         return moment = new Moment(() => Replay(moment)) { Content = [rays, number, ribbon, pay, again] }
             .Appear(rays, 0, seconds: .4f)

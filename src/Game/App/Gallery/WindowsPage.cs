@@ -23,6 +23,7 @@ sealed class WindowsPage : Node
     {
         _open?.Destroy();
         var content = new Column { Gap = Style.Gap, Content = [Words.Term("Gallery/Window", Style.BodyText)] };
-        _open = Scene.Root.Add(new WindowSpot(kind) { Fills = true, Content = [new WindowFrame("Gallery/Title", content, () => _open?.Destroy(), help: static () => { })] });
+        var frame = new WindowFrame("Gallery/Title", content, () => _open?.Destroy(), help: static () => { });
+        _open = Scene.Root.Add(new WindowSpot(kind) { Fills = true, Content = [frame] });
     }
 }

@@ -25,7 +25,8 @@ public sealed class PopupManagerStartScene : Node
         {
             window.Index = index;
             window.Scale = 0;
-            Add(new Node { Fills = true, Active = false, Content = [new TouchBlocker(Style.Dusk), new WindowSpot(window.Kind) { Fills = true, Content = [window] }] });
+            var spot = new WindowSpot(window.Kind) { Fills = true, Content = [window] };
+            Add(new Node { Fills = true, Active = false, Content = [new TouchBlocker(Style.Dusk), spot] });
         }
     }
 

@@ -29,7 +29,8 @@ public sealed record ModeParty(DB_PrefInt[] Places, Func<CharacterInfo, bool> Jo
             [
                 .. party.Where(static who => who != Nobody),
                 .. Book.Where(she => she.IsReleased && Joins(she) && !party.Contains(she.index))
-                    .OrderByDescending(static she => CharacterInfo.IsOwned(she.index)).ThenByDescending(static she => she.characterRank).Select(static she => she.index),
+                    .OrderByDescending(static she => CharacterInfo.IsOwned(she.index)).ThenByDescending(static she => she.characterRank)
+                    .Select(static she => she.index),
             ];
         }
     }
@@ -64,9 +65,11 @@ public sealed record ModeParty(DB_PrefInt[] Places, Func<CharacterInfo, bool> Jo
 
     string? WhyNot(int heroine, int place)
     {
-        if (place == LeaderPlace) return Places.Skip(1).Any(one => one.Value != Nobody && one.Value != heroine && IsAbove(one.Value, heroine)) ? "New/Party_Popup_Grade" : null;
+        if (place == LeaderPlace) return Places.Skip(1).Any(Outranks) ? "New/Party_Popup_Grade" : null;
         if (heroine == Leader) return "New/Party_Popup_Grade3";
         return IsAbove(heroine, Leader) ? "New/Party_Popup_Grade2" : null;
+
+        bool Outranks(DB_PrefInt friend) => friend.Value != Nobody && friend.Value != heroine && IsAbove(friend.Value, heroine);
     }
 
     static bool IsAbove(int heroine, int other) => Book[heroine].characterRank > Book[other].characterRank;

@@ -14,7 +14,9 @@ public static class AwakeningOffers
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>The places in the shop of those that should start now: she is here, and has never risen.</summary>
-    public static IEnumerable<int> Due => Slots.Where(static offer => Player.characterLevelArr[offer.Heroine].Value == 1 && LimitedOffer.Of(offer.Slot).IsFresh).Select(static offer => offer.Slot);
+    public static IEnumerable<int> Due => Slots
+        .Where(static offer => Player.characterLevelArr[offer.Heroine].Value == 1 && LimitedOffer.Of(offer.Slot).IsFresh)
+        .Select(static offer => offer.Slot);
 
     public static void Start()
     {

@@ -6,7 +6,10 @@ namespace Tarnwick.Game.Core;
 public sealed partial class SoundManager
 {
     static readonly GameScenePopupIndex[] OwnSounds =
-        [GameScenePopupIndex.FishingPopup, GameScenePopupIndex.MiniEventPlayPopup, GameScenePopupIndex.Mini2Play, GameScenePopupIndex.Mini3Play, GameScenePopupIndex.Mini4Play];
+    [
+        GameScenePopupIndex.FishingPopup, GameScenePopupIndex.MiniEventPlayPopup,
+        GameScenePopupIndex.Mini2Play, GameScenePopupIndex.Mini3Play, GameScenePopupIndex.Mini4Play,
+    ];
 
     readonly Scene _scene = RunningGame.Current.Get<Scene>();
     readonly Mixer _mixer = RunningGame.Current.Get<Mixer>();

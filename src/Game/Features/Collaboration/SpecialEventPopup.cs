@@ -40,10 +40,13 @@ public sealed class SpecialEventPopup() : PopupObjectParent(WindowKind.Full)
     /// <summary>What comes in several amounts asks how many; the rest asks whether.</summary>
     static void Ask(ExchangeGood good)
     {
-        if (good.Amounts.Count() > 1) ExchangePopup.Open(good.Shop, good.Number);
-        else
-            Question(TextTable.Fill(TD.Text("Collaboration/AskGoods"), TD.Text(GoodsKind.Of(good.Type).Name), Words.Amount(good.Worth(1).Count), Words.Amount(good.PriceOf(1).Count)),
-                () => good.Exchange(1));
+        if (good.Amounts.Count() > 1)
+        {
+            ExchangePopup.Open(good.Shop, good.Number);
+            return;
+        }
+        string name = TD.Text(GoodsKind.Of(good.Type).Name), count = Words.Amount(good.Worth(1).Count), price = Words.Amount(good.PriceOf(1).Count);
+        Question(TextTable.Fill(TD.Text("Collaboration/AskGoods"), name, count, price), () => good.Exchange(1));
     }
 
     static void AskForLuck() => Question(TextTable.Fill(TD.Text("Collaboration/AskLuck"), Words.Amount(HeroineOfLuck.Price.Count)), static () => HeroineOfLuck.Buy());

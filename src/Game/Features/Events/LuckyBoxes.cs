@@ -21,7 +21,8 @@ static class LuckyBoxes
     public static int Owned => Saved.luckyBox.Value;
 
     /// <summary>All that can be in one, with its chance in percent.</summary>
-    public static IEnumerable<(GoodsAmount Gift, float Chance)> Odds => Gifts.Select(static (gift, i) => (Grown(gift.Gift, gift.Grows), gift.Below - (i > 0 ? Gifts[i - 1].Below : 0)));
+    public static IEnumerable<(GoodsAmount Gift, float Chance)> Odds => Gifts.Select(static (gift, i) =>
+        (Grown(gift.Gift, gift.Grows), gift.Below - (i > 0 ? Gifts[i - 1].Below : 0)));
 
     static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
 

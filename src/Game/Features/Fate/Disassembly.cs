@@ -25,7 +25,8 @@ public static class Disassembly
     [
         .. Enum.GetValues<CharacterRank>().SelectMany(static rank => Of(rank).Expect(SurplusOf(rank) / Of(rank).Copies))
             .Where(static goods => goods.Count > 0).GroupBy(static goods => goods.Kind)
-            .Select(static kind => new ExpectedGoods(kind.Key, kind.Sum(static goods => goods.Count), kind.All(static goods => goods.IsCertain))).OrderBy(static goods => goods.Kind),
+            .Select(static kind => new ExpectedGoods(kind.Key, kind.Sum(static goods => goods.Count), kind.All(static goods => goods.IsCertain)))
+            .OrderBy(static goods => goods.Kind),
     ];
 
     /// <summary>Takes all that is there, and tells what has become of it: nothing if there was nothing.</summary>

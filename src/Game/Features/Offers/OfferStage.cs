@@ -62,6 +62,9 @@ sealed class OfferStage : Node
     }
 
     /// <summary>Her name can be read below her.</summary>
-    static void Darken(Ink ink, SKSize size) =>
-        ink.Canvas.DrawRect(0, size.Height - DarkFoot, size.Width, DarkFoot, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190), size.Height - DarkFoot, size.Height));
+    static void Darken(Ink ink, SKSize size)
+    {
+        float top = size.Height - DarkFoot;
+        ink.Canvas.DrawRect(0, top, size.Width, DarkFoot, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190), top, size.Height));
+    }
 }

@@ -23,7 +23,8 @@ static class QuestOpenings
     static IEnumerator<Wait> OpenInTurn(GameScenePopupIndex window, int page)
     {
         yield return Wait.Frame;
-        yield return Wait.Until(static () => UnlockEffectManager.instance.Waiting.Count == 0 && UI_NpcPopUp.Current is null && PopupManager.instance.PopupActiveCount() == 0);
+        yield return Wait.Until(static () =>
+            UnlockEffectManager.instance.Waiting.Count == 0 && UI_NpcPopUp.Current is null && PopupManager.instance.PopupActiveCount() == 0);
         PopupManager.instance.Popup(window, page);
     }
 }

@@ -8,8 +8,10 @@ sealed class RaidPage : Column
     public RaidPage()
     {
         (Fills, Gap, Items, Pad) = (true, 14, Align.Stretch, new(0, 10, 0, 0));
-        BossCard[] cards = [.. RaidBoss.Round.Select(static boss => new BossCard(boss, 200, static _ => PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView), leads: true))];
+        BossCard[] cards = [.. RaidBoss.Round.Select(static boss => new BossCard(boss, 200, Open, leads: true))];
         Content = cards;
         this.Follows([.. DB_PlayerGameData.Ins.worldRaidRecords, DataChanged.OnAttendance, DataChanged.OnLanguageChanged], () => Array.ForEach(cards, static card => card.Write()));
+
+        static void Open(RaidBoss boss) => PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
     }
 }

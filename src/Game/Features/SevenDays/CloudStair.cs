@@ -76,8 +76,13 @@ sealed class CloudStair : RoundedView
 
     static void PaintSky(Ink ink, SKSize size)
     {
-        SKColor[] colors = [Colors.Mix(Style.PlumDeep, Style.Violet, .4f), Colors.Mix(Style.Plum, Style.Violet, .7f), Colors.Mix(Style.Coral, Style.White, .35f), Style.Honey.Lit(.45f)];
-        using (var sky = new SKPaint { IsDither = true, Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colors, [0, .34f, .7f, 1], SKShaderTileMode.Clamp) })
+        SKColor[] colors =
+        [
+            Colors.Mix(Style.PlumDeep, Style.Violet, .4f), Colors.Mix(Style.Plum, Style.Violet, .7f),
+            Colors.Mix(Style.Coral, Style.White, .35f), Style.Honey.Lit(.45f),
+        ];
+        using (var air = SKShader.CreateLinearGradient(default, new(0, size.Height), colors, [0, .34f, .7f, 1], SKShaderTileMode.Clamp))
+        using (var sky = new SKPaint { IsDither = true, Shader = air })
             ink.Canvas.DrawRect(SKRect.Create(size), sky);
         var random = new Random(5);
         for (int i = 0; i < Stars; i++)

@@ -28,7 +28,8 @@ sealed class DiceTent(float covered) : Scenery
     static void Paint(Ink ink, SKSize size, float x)
     {
         float heart = size.Height * .4f;
-        using (var wall = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(new(x, heart), size.Height * .76f, Cloth, [0, .34f, .72f, 1], SKShaderTileMode.Clamp) })
+        using (var light = SKShader.CreateRadialGradient(new(x, heart), size.Height * .76f, Cloth, [0, .34f, .72f, 1], SKShaderTileMode.Clamp))
+        using (var wall = new SKPaint { IsDither = true, Shader = light })
             ink.Canvas.DrawRect(SKRect.Create(size), wall);
         for (int i = -Folds; i <= Folds; i++)
         {

@@ -33,7 +33,13 @@ sealed class HeroineGuide(HeroinesPanel window)
     Node? TowardsParty(int character)
     {
         if (!Party.isForming) return At(character, "equip");
-        return Button($"place{Kind switch { EQuestType.ChangeForming => CharacterEquipManager.LeaderPlace, EQuestType.SetSupporterTwo => SecondSupporter, _ => FirstFree }}");
+        int place = Kind switch
+        {
+            EQuestType.ChangeForming => CharacterEquipManager.LeaderPlace,
+            EQuestType.SetSupporterTwo => SecondSupporter,
+            _ => FirstFree,
+        };
+        return Button($"place{place}");
     }
 
     static int FirstFree => Enumerable.Range(1, SupportPlaces.Count).FirstOrDefault(static place => CharacterEquipManager.At(place) == CharacterEquipManager.Nobody);

@@ -53,7 +53,9 @@ sealed class EssenceCard : Panel
         _collected.Text = Words.Whole(essence.Collected);
         _when.Term = essence.IsClaimed ? "Essence/Claimed" : "Essence/AtLast";
         _when.Values = [WorldEssence.FullLevel];
-        _reward.Text = essence.Tickets is { } tickets ? $"{Scene.Terms[GoodsKind.Of(tickets.Kind).Name]} ×{tickets.Count}" : $"{Scene.Terms[essence.RewardName]} {essence.RewardText}";
+        _reward.Text = essence.Tickets is { } tickets
+            ? $"{Scene.Terms[GoodsKind.Of(tickets.Kind).Name]} ×{tickets.Count}"
+            : $"{Scene.Terms[essence.RewardName]} {essence.RewardText}";
         _reward.Style = essence.IsFull ? Style.GainText : Style.BodyText;
     }
 

@@ -36,7 +36,8 @@ sealed class HourTab : Control
         bool isOpen = WorldMap.IsRegionOpen(Hour);
         _lock.Active = !isOpen;
         _name.Style = isOpen ? Open : Style.NoteText;
-        _calls.Active = isOpen && WorldEssence.All.Skip(Hour * WorldMap.WorldsInRegion).Take(WorldMap.WorldsInRegion).Any(static essence => essence.CanRise || essence.CanClaim);
+        var lands = WorldEssence.All.Skip(Hour * WorldMap.WorldsInRegion).Take(WorldMap.WorldsInRegion);
+        _calls.Active = isOpen && lands.Any(static essence => essence.CanRise || essence.CanClaim);
         Show(ref _isOpen, isOpen);
         Show(ref _isChosen, isChosen);
     }

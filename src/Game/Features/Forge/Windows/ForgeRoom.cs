@@ -28,7 +28,8 @@ static class ForgeRoom
             for (int i = -1; i < 9; i++)
             {
                 float warmth = (i * 37 + row * 61 + 40) % 17 / 34f + row * .06f;
-                canvas.DrawRoundRect(SKRect.Create(i * 84 + row % 2 * 42 + 3, row * 34 - 12, 78, 28), 7, 7, Pens.Fill(Mix(Hex(0x6A3C62), Hex(0xB0605A), warmth).WithAlpha(110)));
+                var brick = SKRect.Create(i * 84 + row % 2 * 42 + 3, row * 34 - 12, 78, 28);
+                canvas.DrawRoundRect(brick, 7, 7, Pens.Fill(Mix(Hex(0x6A3C62), Hex(0xB0605A), warmth).WithAlpha(110)));
             }
         ink.Glow(Middle, 110, 330, Hex(0xFF9A3C, 200));
     }

@@ -20,7 +20,9 @@ sealed class ItemStage : Node
         _picture.Picture = item.IsThere ? item.Picture : $"bx_set_1_{place.Number + 1}";
         _picture.Color = item.IsThere ? default : Style.Unseen;
         _picture.Alpha = item.IsThere ? 1 : .4f;
-        _grade.Text = item.IsThere ? Scene.Terms.Format("Forge/GradeLevel", Scene.Terms[item.Grade.Name], item.Level) : $"{Scene.Terms[place.Title]}\n{Scene.Terms["Party/Empty"]}";
+        _grade.Text = item.IsThere
+            ? Scene.Terms.Format("Forge/GradeLevel", Scene.Terms[item.Grade.Name], item.Level)
+            : $"{Scene.Terms[place.Title]}\n{Scene.Terms["Party/Empty"]}";
     }
 
     public void Light(string film) => _picture.Add(new FilmView(new FilmReel(film)) { Pin = new(.5f, .5f) });

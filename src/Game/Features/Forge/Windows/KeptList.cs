@@ -56,7 +56,9 @@ sealed class KeptList : Column
         {
             var comparison = item.Against(RandomEquipManager.WornAt(item.Place));
             var color = item.Colour;
-            Surface = comparison.IsBetter ? new(Style.Mint.Lit(.92f), Style.Mint.Lit(.78f), 18, Style.Mint, 4, Lip: 4) : Style.Card with { Radius = 18, BorderWidth = 3, Lip = 4 };
+            Surface = comparison.IsBetter
+                ? new(Style.Mint.Lit(.92f), Style.Mint.Lit(.78f), 18, Style.Mint, 4, Lip: 4)
+                : Style.Card with { Radius = 18, BorderWidth = 3, Lip = 4 };
             Add(new Row
             {
                 Fills = true,

@@ -41,7 +41,8 @@ sealed class HammerSparks : Node
         {
             float age = _time - spark.Born, kept = MathF.Exp(-Drag * age), way = (1 - kept) / Drag;
             float x = SmithyRoom.Anvil.X + 24 + spark.SpeedX * way, y = SmithyRoom.Anvil.Y - 10 + spark.SpeedY * way + Gravity / 2 * age * age;
-            canvas.DrawLine(x, y, x - spark.SpeedX * kept * Tail, y - (spark.SpeedY * kept + Gravity * age) * Tail, Pens.Stroke(spark.Color, spark.Width * (1 - age / Seconds)));
+            float toX = x - spark.SpeedX * kept * Tail, toY = y - (spark.SpeedY * kept + Gravity * age) * Tail;
+            canvas.DrawLine(x, y, toX, toY, Pens.Stroke(spark.Color, spark.Width * (1 - age / Seconds)));
         }
     }
 }

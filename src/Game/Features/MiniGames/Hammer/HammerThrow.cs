@@ -26,6 +26,7 @@ readonly record struct HammerThrow(int Piece, HammerStrike Strike, SKPoint To, f
             return;
         }
         float size = 1 + (AtEnd - 1) * way, height = Arc * MathF.Sin(MathF.PI * way);
-        stamps.PutTurned(HammerPieces.Finished[Piece].On(shelf, stamps.Density), from.X + (To.X - from.X) * way, from.Y + (To.Y - from.Y) * way - height, 300 * way, default, size, size);
+        var (across, down) = (from.X + (To.X - from.X) * way, from.Y + (To.Y - from.Y) * way - height);
+        stamps.PutTurned(HammerPieces.Finished[Piece].On(shelf, stamps.Density), across, down, 300 * way, default, size, size);
     }
 }

@@ -79,7 +79,8 @@ sealed class RhythmSingerView : Node
     void DrawSong(in Stamps stamps, PictureShelf shelf, float age, int number)
     {
         float way = age / SongSeconds;
-        stamps.Put(Songs[number].On(shelf, Density), _toMiddle * (150 + 150 * way + 26 * MathF.Sin(age * 6 + number)), -330 - 210 * Ease.OutQuad(way), alpha: 1 - way * way);
+        float aside = 150 + 150 * way + 26 * MathF.Sin(age * 6 + number), above = 330 + 210 * Ease.OutQuad(way);
+        stamps.Put(Songs[number].On(shelf, Density), _toMiddle * aside, -above, alpha: 1 - way * way);
     }
 
     static readonly StillPicture[] Songs = [.. Enumerable.Range(0, RhythmNotes.SongCount).Select(static i => new StillPicture($"rhythm/song/{i}", RhythmNotes.Song(i)))];

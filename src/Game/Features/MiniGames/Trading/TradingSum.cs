@@ -13,7 +13,8 @@ sealed class TradingSum : Node
     {
         TakesClicks = false;
         Pin = new(.5f, .35f);
-        Add(Words.Plain((money < 0 ? "" : "+") + Words.Whole(money), Style.DisplayLight with { Size = 44, Color = money < 0 ? Style.White : Style.Honey.Lit(.3f) }, Align.Center));
+        var (sign, color) = money < 0 ? ("", Style.White) : ("+", Style.Honey.Lit(.3f));
+        Add(Words.Plain(sign + Words.Whole(money), Style.DisplayLight with { Size = 44, Color = color }, Align.Center));
     }
 
     protected override void OnFrame()

@@ -47,7 +47,11 @@ sealed class FriendDream : Column
         if (_needs.Active) _needs.Values = [Scene.Terms[$"New/ChrName{friend.Heroine}"], friend.Awakening];
     }
 
-    void Ask() => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["Party/Pets"], Scene.Terms.Format("Pets/AskToBuy", Scene.Terms[_friend.Name], Words.Whole(_friend.Diamonds)), Join);
+    void Ask()
+    {
+        string question = Scene.Terms.Format("Pets/AskToBuy", Scene.Terms[_friend.Name], Words.Whole(_friend.Diamonds));
+        UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["Party/Pets"], question, Join);
+    }
 
     void Join()
     {

@@ -95,7 +95,9 @@ sealed class PetEvolution : Node
     {
         int grade = _before + 1;
         var name = Words.Term(PetGrade.Of(grade).Name, Style.DisplayLight with { Size = 92, OutlineWidth = 10 });
-        Node[] lines = grade == PetGrade.Hatched ? [Ribbon("Pets/Hello"), name] : [Ribbon("Pets/Grade", grade, PetGrade.Grown), name, Gain(PetGains.Basic()), Gain(PetGains.Final())];
+        Node[] lines = grade == PetGrade.Hatched
+            ? [Ribbon("Pets/Hello"), name]
+            : [Ribbon("Pets/Grade", grade, PetGrade.Grown), name, Gain(PetGains.Basic()), Gain(PetGains.Final())];
         for (int i = 0; i < lines.Length; i++) _moment.Slide(words.Add(lines[i]), Told + .12f * i, -44);
     }
 

@@ -50,5 +50,9 @@ sealed class PetLevelRow : Node
         if (_level.Buy()) SoundManager.instance.Play("Sounds/SFX/Buff 3");
     }
 
-    void Ask() => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["Party/Pets"], Scene.Terms.Format("Pets/AskToOpen", Scene.Terms[_level.Title], Words.Whole(PetLevel.Dice)), () => _level.Open());
+    void Ask()
+    {
+        string question = Scene.Terms.Format("Pets/AskToOpen", Scene.Terms[_level.Title], Words.Whole(PetLevel.Dice));
+        UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["Party/Pets"], question, () => _level.Open());
+    }
 }

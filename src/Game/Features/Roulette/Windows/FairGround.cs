@@ -16,7 +16,11 @@ sealed class FairGround : Control
             canvas.DrawRect(Bounds, sky);
         var ink = new Ink(canvas) { Line = 3.5f, Relief = 6 };
         var random = new Random(3);
-        for (int i = 0; i < Stars; i++) ink.Dot(random.NextSingle() * Size.Width, random.NextSingle() * 420, 1.6f, 1.6f, SKColors.White.WithAlpha((byte)random.Next(90, 230)));
+        for (int i = 0; i < Stars; i++)
+        {
+            float x = random.NextSingle() * Size.Width, y = random.NextSingle() * 420;
+            ink.Dot(x, y, 1.6f, 1.6f, SKColors.White.WithAlpha((byte)random.Next(90, 230)));
+        }
         ink.Glow(376, 370, 560, Colors.Hex(0xFFC860, 150));
         ink.At(60, Size.Height + 18, 0, 1.3f, () => PaintTent(ink, Style.Coral));
         ink.At(716, Size.Height + 34, 0, 1.3f, () => PaintTent(ink, Style.Sky));

@@ -16,7 +16,8 @@ public static class SummonLevel
     public static int SummonsOfHeroines => Player.sumCharacterDiamondSummonCount.Value + Player.sumCharacterTicketSummonCount.Value;
 
     /// <summary>Percents for each rank, from the first level on.</summary>
-    public static IReadOnlyList<decimal[]> Odds { get; } = [.. Ranks.Select(static roll => roll.Percents.Concat([0, 0]).Take(Enum.GetValues<CharacterRank>().Length).ToArray())];
+    public static IReadOnlyList<decimal[]> Odds { get; } =
+        [.. Ranks.Select(static roll => roll.Percents.Concat([0, 0]).Take(Enum.GetValues<CharacterRank>().Length).ToArray())];
 
     /// <summary>1 to 7, by all summons of heroines.</summary>
     public static int GetSummonLevel() => LevelAfter(SummonsOfHeroines);

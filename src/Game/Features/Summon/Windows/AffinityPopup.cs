@@ -16,7 +16,9 @@ public sealed class AffinityPopup() : PopupObjectParent(WindowKind.LargeDialog)
     GiftRow[] _gifts = [];
 
     /// <summary>Any heroine will do, and so the hand goes to the first.</summary>
-    public override string? TakesBy => AffinityGift.OfGauge.FirstOrDefault(static gift => gift.IsReady) is { } gift ? NameOf(gift) : FriendsChoice.IsReady ? "choice" : null;
+    public override string? TakesBy => AffinityGift.OfGauge.FirstOrDefault(static gift => gift.IsReady) is { } gift
+        ? NameOf(gift)
+        : FriendsChoice.IsReady ? "choice" : null;
 
     public override void PopupStart()
     {

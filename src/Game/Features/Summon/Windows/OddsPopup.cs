@@ -25,7 +25,7 @@ public sealed class OddsPopup(SummonKind usual) : PopupObjectParent(WindowKind.S
         _title = new Label(Style.HeadingLight, Align.Center) { Name = "level", Width = 110 };
         _here = new HeroFace(40, Style.Honey) { Index = DB_PlayerGameData.Ins.equippedCharacter.Value };
         _table = new OddsTable(_kind == SummonKind.Skills ? 2 : 4);
-        _frame.Add(new WindowFrame(Title, _table, Leave, _kind.Odds.Count > 1 ? Stepper() : null));
+        _frame.Add(new WindowFrame(Names.Title, _table, Leave, _kind.Odds.Count > 1 ? Stepper() : null));
         Write();
     }
 
@@ -37,9 +37,11 @@ public sealed class OddsPopup(SummonKind usual) : PopupObjectParent(WindowKind.S
 
     protected override Node Build() => _frame;
 
-    string Title => _kind is HeroineSummon ? "Summon/HeroineOdds" : _kind == SummonKind.Skills ? "Summon/SkillOdds" : _kind == SummonKind.Rings ? "Summon/RingOdds" : "Summon/WeaponOdds";
-
-    string Of => _kind is HeroineSummon ? "Summon/OfHeroines" : _kind == SummonKind.Skills ? "Summon/OfSkills" : _kind == SummonKind.Rings ? "Summon/OfRings" : "Summon/OfWeapons";
+    (string Title, string Of) Names =>
+        _kind is HeroineSummon ? ("Summon/HeroineOdds", "Summon/OfHeroines")
+        : _kind == SummonKind.Skills ? ("Summon/SkillOdds", "Summon/OfSkills")
+        : _kind == SummonKind.Rings ? ("Summon/RingOdds", "Summon/OfRings")
+        : ("Summon/WeaponOdds", "Summon/OfWeapons");
 
     string Aside => _kind == SummonKind.Skills ? Scene.Terms["Summon/SkillsAlike"] : _kind is PickUp pickUp ? PickUpWords.Share(pickUp) : "";
 
@@ -57,7 +59,8 @@ public sealed class OddsPopup(SummonKind usual) : PopupObjectParent(WindowKind.S
     {
         _title.Text = Scene.Terms.Format("Party/Level", _shown + 1);
         _here.Alpha = _shown == _kind.OddsNow ? 1 : 0;
-        _table.Show(Of, Aside, [.. Enumerable.Range(0, _kind is HeroineSummon ? HeroineRanks.Length : _kind.Odds[_shown].Length).Select(ChanceOf)]);
+        int ranks = _kind is HeroineSummon ? HeroineRanks.Length : _kind.Odds[_shown].Length;
+        _table.Show(Names.Of, Aside, [.. Enumerable.Range(0, ranks).Select(ChanceOf)]);
     }
 
     Chance ChanceOf(int rank)

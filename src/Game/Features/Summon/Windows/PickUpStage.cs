@@ -73,7 +73,9 @@ sealed class PickUpStage : Node
         _words.Add(Words.Plain(she.nickName, Style.HeadingLight));
         _tags.Add(Tag($"{(int)she.characterClass}c", Words.Term(she.characterClass.Term(), Style.BodyLight)));
         _tags.Add(Tag($"{(int)she.characterTeam}t", Words.Term(she.characterTeam.Term(), Style.BodyLight)));
-        if (she.ownEffectValue != "") _tags.Add(Tag(IconPictures.Name(Icon.Heart), Words.Plain($"{Scene.Terms[$"New/{she.ownEffectText}"]} +{she.ownEffectValue}", Style.BodyLight)));
+        if (she.ownEffectValue == "") return;
+        string gain = $"{Scene.Terms[$"New/{she.ownEffectText}"]} +{she.ownEffectValue}";
+        _tags.Add(Tag(IconPictures.Name(Icon.Heart), Words.Plain(gain, Style.BodyLight)));
     }
 
     /// <summary>Everybody can come here, so that nobody stands alone.</summary>
@@ -101,7 +103,11 @@ sealed class PickUpStage : Node
     /// <summary>Dark below, for the words and buttons.</summary>
     sealed class Shade : Control
     {
-        protected override void Paint(SKCanvas canvas) =>
-            canvas.DrawRect(0, Size.Height * .6f, Size.Width, Size.Height * .4f, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(235), Size.Height * .6f, Size.Height));
+        protected override void Paint(SKCanvas canvas)
+        {
+            float top = Size.Height * .6f;
+            var dusk = Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(235), top, Size.Height);
+            canvas.DrawRect(0, top, Size.Width, Size.Height * .4f, dusk);
+        }
     }
 }

@@ -12,7 +12,8 @@ sealed class RevealSky : Control
     {
         var heart = new SKPoint(Size.Width / 2, Size.Height * .44f);
         float reach = MathF.Sqrt(Size.Width * Size.Width + Size.Height * Size.Height) / 2 + 60;
-        using (var air = new SKPaint { Shader = SKShader.CreateRadialGradient(heart, reach, Style.SummonSky, [0, .18f, .44f, .78f, 1], SKShaderTileMode.Clamp), IsDither = true })
+        using (var glow = SKShader.CreateRadialGradient(heart, reach, Style.SummonSky, [0, .18f, .44f, .78f, 1], SKShaderTileMode.Clamp))
+        using (var air = new SKPaint { Shader = glow, IsDither = true })
             canvas.DrawRect(Bounds, air);
         using (var beams = Beams.Around(heart, reach, 20, .27f, .17f, turned: .3f)) canvas.DrawPath(beams, Pens.Fill(Style.White.WithAlpha(44)));
         canvas.DrawRect(Bounds, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190), Size.Height * .6f, Size.Height));
