@@ -37,7 +37,7 @@ public sealed class MainScene : Node
         Add(new AwayHerald());
         Add(new ChatPulse());
         Add(new OfferHerald());
-        Add(new AdDrawsHerald());
+        foreach (var herald in BadgeBook.Heralds) Add(herald);
 #if DEBUG
         UI.Above.Add(new Features.GameMaster.GameMasterPanel());
 #endif

@@ -1,5 +1,4 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Badges;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Mail;

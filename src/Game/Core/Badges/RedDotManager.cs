@@ -46,7 +46,7 @@ public sealed class RedDotManager
     public void Copy(string name, string copy) => this[name].SycroRedDot.Add(PlaceOf(copy));
 
     public RedDotParent this[string name] =>
-        _badges.TryGetValue(name, out var badge) ? badge : throw new KeyNotFoundException($"There is no badge '{name}'.");
+        _badges.TryGetValue(name, out var badge) ? badge : throw new KeyNotFoundException($"There is no badge '{name}': no rule that BadgeBook lists has this name.");
 
     /// <summary>Called when the server has settled the day: before that, rules would judge yesterday's values.</summary>
     public void Init()

@@ -1,7 +1,6 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Hud;
 
@@ -20,9 +19,7 @@ sealed class RouletteMark() : RoundMark(Icon.Wheel, "Hud/Roulette", "Roulette", 
     {
         int left = Wheel.IsOver ? 0 : Wheel.SecondsLeft;
         if (left == _left) return;
-        bool hasRested = left == 0 && _left > 0;
         _left = left;
         Below = left > 0 ? CountdownLabel.Write(left) : null;
-        if (hasRested) GlobalEventModule.EmitEvent(DataChanged.OnRouletteChanged);
     }
 }

@@ -1,6 +1,5 @@
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Fishing;
 
@@ -40,10 +39,7 @@ sealed class EnergyPanel : Panel
 
     protected override void OnFrame()
     {
-        if (FishingEnergy.Rested == _written) return;
-        Write();
-        // its badge waits for half of them
-        GlobalEventModule.EmitEvent(DataChanged.OnFishingChanged);
+        if (FishingEnergy.Rested != _written) Write();
     }
 
     void Write()

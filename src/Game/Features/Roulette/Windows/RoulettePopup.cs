@@ -1,5 +1,4 @@
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Roulette;
 
@@ -99,6 +98,5 @@ public sealed class RoulettePopup() : PopupObjectParent(WindowKind.LargeDialog)
         PopupManager.instance.keyBlock = true;
         _panel.Rests = _isSpinning = false;
         _calm = 0;
-        GlobalEventModule.EmitEvent(DataChanged.OnRouletteChanged);
     }
 }

@@ -1,10 +1,9 @@
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Features.Summon;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.Purchases;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Shop;
 
 /// <summary>What the shop gives for nothing, and what a purchase still owes.</summary>
 static class ShopBadges

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.Pets;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Pets;
 
 /// <summary>The pet: missions until it is grown up, afterwards its growth and the friends that can join it.</summary>
 static class PetBadges

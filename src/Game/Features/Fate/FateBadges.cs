@@ -1,9 +1,8 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Fate;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Fate;
 
 /// <summary>Fate: material for a level or a star, empty places for its skills, and copies of heroines that nobody needs any more.</summary>
 static class FateBadges

@@ -3,7 +3,7 @@ using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
 
-namespace Tarnwick.Tests.Game.Features.Badges;
+namespace Tarnwick.Tests.Game.Features.Frame;
 
 public sealed class BadgeDayTests : IDisposable
 {
@@ -36,15 +36,22 @@ public sealed class BadgeDayTests : IDisposable
         }
     }
 
-    [Fact]
-    public void An_ad_that_pays_draws_calls_again_when_it_has_rested()
+    [Theory]
+    [InlineData("Summon/Gear/Weapons/Ad")]
+    [InlineData("Roulette")]
+    [InlineData("Menu/Fishing/Energy")]
+    public void What_only_has_to_rest_calls_by_itself(string name)
     {
+        const int Minutes = 5, HalfOfEnergy = 15 * 1080;
         Begin(adFree: 0);
-        Player.weaponAdsTime.Value = _game.Clock.UtcNow.LocalDateTime.AddMinutes(5).Ticks;
+        Player.stageClearIndex.Value = ZtGameSetting.Ins.i_fishing_open_stg;
+        Player.weaponAdsTime.Value = _game.Clock.UtcNow.LocalDateTime.AddMinutes(Minutes).Ticks;
+        Player.rTime.Value = ZtTime.Ins.GetEpochTimeForDBSave(Minutes * 60);
+        Player.fishDayRec.Value = ZtTime.Ins.GetEpochTimeForDBSave(HalfOfEnergy + Minutes * 60);
         _game.Run(.1);
-        var badge = GameManager.instance.redDotManager["Summon/Gear/Weapons/Ad"];
+        var badge = GameManager.instance.redDotManager[name];
         Assert.False(badge.status);
-        _game.Clock.Pass(TimeSpan.FromMinutes(5));
+        _game.Clock.Pass(TimeSpan.FromMinutes(Minutes));
         _game.Run(.1);
         Assert.True(badge.status);
     }

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.Essence;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Essence;
 
 /// <summary>Worlds whose essence can rise, and those that have tickets to give.</summary>
 static class EssenceBadges

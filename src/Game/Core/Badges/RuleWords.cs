@@ -1,4 +1,4 @@
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Core;
 
 /// <summary>The words that the rules are written in.</summary>
 static class RuleWords

@@ -1,11 +1,10 @@
-using Tarnwick.Game.Features.Achievements;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Achievements;
 
 /// <summary>One badge for all achievements: any next step that is reached lights it, once the menu has the tile that leads to them.</summary>
-static class AchievementBadge
+static class AchievementBadges
 {
     public static IEnumerable<RedDotCondition> All =>
         [new("Menu/Achievements", static () => Forced(Open("Achievements") && AchievementBook.Ins.Calls), OnChallengeChanged)];

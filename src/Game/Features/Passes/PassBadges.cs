@@ -1,10 +1,9 @@
-using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.Features.Tracks;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Passes;
 
 /// <summary>The next reward on each track of the passes.</summary>
 static class PassBadges

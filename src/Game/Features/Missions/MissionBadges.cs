@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.Missions;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Missions;
 
 /// <summary>One badge a board of missions; any goal that is met lights it.</summary>
 static class MissionBadges

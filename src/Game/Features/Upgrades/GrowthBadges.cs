@@ -1,8 +1,8 @@
 using Tarnwick.Game.Features.Characters;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Upgrades;
 
 /// <summary>Levels that can be had in the growth window.</summary>
 static class GrowthBadges

@@ -6,7 +6,7 @@ using Tarnwick.Game.UI;
 using Tarnwick.Tests.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features.Badges;
+namespace Tarnwick.Tests.Game.Features.Frame;
 
 public class BadgeTreeTests : StageTest
 {

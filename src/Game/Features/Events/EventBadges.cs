@@ -1,11 +1,10 @@
 using Tarnwick.Game.Features.Collaboration;
-using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.Events;
 
 /// <summary>Gifts of the events: for newcomers, for kills, for days of a collaboration, and for the mini game of these two weeks.</summary>
 static class EventBadges
@@ -18,10 +17,6 @@ static class EventBadges
             () => Lit(Open("Events/Kills") && KillsOfDay.Free.StateOf(row) == ClaimState.Ready), KillsOfDay.Changes)),
         .. Each(1, CollaborationDays.Gifts.Rows.Count, static day => new($"Events/Collaboration/{day}",
             () => Forced(CollaborationDays.IsUnderWay && CollaborationDays.StateOf(day - 1) == ClaimState.Ready), CollaborationDays.Changes)),
-    ];
-
-    public static IEnumerable<RedDotCondition> MiniGames =>
-    [
         new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid), OnHalfMiniEventChanged),
         new("Events/MiniGame/Missions",
             static () => OfMiniGame(static game => game.Missions.Any(static mission => mission.State == ClaimState.Ready)), OnHalfMiniEventMissionChanged, OnHalfMiniEventChanged),

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
-using static Tarnwick.Game.Features.Badges.RuleWords;
+using static Tarnwick.Game.Core.RuleWords;
 
-namespace Tarnwick.Game.Features.Badges;
+namespace Tarnwick.Game.Features.SevenDays;
 
 /// <summary>The missions of the seven days, and what is paid for their number.</summary>
 static class SevenDayBadges

@@ -1,0 +1,10 @@
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
+using static Tarnwick.Game.Core.RuleWords;
+
+namespace Tarnwick.Game.Features.Mail;
+
+/// <summary>Letters that nobody has taken.</summary>
+static class MailBadges
+{
+    public static IEnumerable<RedDotCondition> All => [new("Mail", static () => Forced(Saved.mailCount > 0), OnMailChanged)];
+}
