@@ -6,8 +6,8 @@ namespace Tarnwick.Tests.Core;
 /// <summary>Finds each saved value once, wherever in the player's data it stands.</summary>
 static class EveryValue
 {
-    public static IEnumerable<Saved> Of(DB_PlayerGameData data) =>
-        Below(data).DistinctBy(value => value, ReferenceEqualityComparer.Instance).Select(value => new Saved(value));
+    public static IEnumerable<Saved> Of(object holder) =>
+        Below(holder).DistinctBy(value => value, ReferenceEqualityComparer.Instance).Select(value => new Saved(value));
 
     static IEnumerable<object> Below(object holder)
     {
@@ -19,20 +19,26 @@ static class EveryValue
     }
 }
 
-sealed class Saved(object value)
+sealed class Saved(object stored)
 {
-    readonly PropertyInfo _content = value.GetType().GetProperty("Value")!;
+    readonly PropertyInfo _content = stored.GetType().GetProperty("Value")!;
 
-    public string Key { get; } = (string)value.GetType().GetMethod("GetKeyName")!.Invoke(value, null)!;
+    public string Key { get; } = (string)stored.GetType().GetMethod("GetKeyName")!.Invoke(stored, null)!;
 
     public object? Value
     {
-        get => _content.GetValue(value);
-        set => _content.SetValue(value, value);
+        get => _content.GetValue(stored);
+        set => _content.SetValue(stored, value);
     }
 
-    /// <summary>Something that no other value of this type holds.</summary>
-    public void Change(int number) => _content.SetValue(value, _content.PropertyType == typeof(bool)
-        ? !(bool)Value!
-        : Convert.ChangeType(number, _content.PropertyType));
+    /// <summary>Something that no other value holds, nor a narrower type can.</summary>
+    public void Change(int number) => Value = Value switch
+    {
+        bool isOn => !isOn,
+        int => number,
+        long => number + (1L << 40),
+        float => number + .5f,
+        decimal => number + .5m,
+        _ => $"{number}",
+    };
 }

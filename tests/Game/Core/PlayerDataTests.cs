@@ -2,14 +2,11 @@ namespace Tarnwick.Tests.Core;
 
 public class PlayerDataTests : CoreTest
 {
-    const int SingleValues = 1253, IndexedValues = 2411;
-
     [Fact]
     public void Every_value_has_its_own_key_and_survives_a_restart()
     {
         var values = EveryValue.Of(Data).ToList();
-        Assert.Equal(SingleValues + IndexedValues, values.DistinctBy(value => value.Key).Count());
-        Assert.Equal(SingleValues + IndexedValues, values.Count);
+        Assert.Distinct(values.Select(value => value.Key));
 
         for (int i = 0; i < values.Count; i++) values[i].Change(i + 1000);
         var written = values.ToDictionary(value => value.Key, value => value.Value);

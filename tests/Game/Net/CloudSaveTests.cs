@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 using Tarnwick.Game.Net;
 using Tarnwick.Protocol;
@@ -12,14 +13,24 @@ public class CloudSaveTests : CoreTest
     readonly ZtServerGameDB _save = new();
 
     [Fact]
+    public void EachValueTravelsOrIsMarkedAsStayingHere()
+    {
+        var staying = typeof(DB_PlayerGameData).GetFields()
+            .Where(field => field.IsDefined(typeof(StaysOnDeviceAttribute)) || field.FieldType.IsDefined(typeof(StaysOnDeviceAttribute)))
+            .SelectMany(field => EveryValue.Of(field.GetValue(Data)!)).Select(saved => saved.Key).ToHashSet();
+        var travelling = ZtServerGameDBField.All.Select(field => field.Key).ToHashSet();
+        var undecided = EveryValue.Of(Data).Select(saved => saved.Key).Where(key => travelling.Contains(key) == staying.Contains(key));
+        Tell(undecided, "a saved value either follows the player to her other devices, by a row in cloud-save-keys.csv, or is marked [StaysOnDevice]");
+    }
+
+    [Fact]
     public void EveryKeyIsASavedValueAndGoesOutWithItsDefault()
     {
         var values = EveryValue.Of(Data).ToDictionary(saved => saved.Key, saved => saved.Value);
         var odd = ZtServerGameDBField.All.Where(field => !PeriodCounters.Contains(field.Key)
             && (!values.TryGetValue(field.Key, out object? value) || Convert.ToDecimal(value) != field.Default
                 || value!.GetType() != TypeOf(field.Form)));
-        Assert.Empty(odd.Select(field => field.Key));
-        Assert.Equal(3445, ZtServerGameDBField.All.Count);
+        Tell(odd.Select(field => field.Key), "form and default in cloud-save-keys.csv are those of the saved value");
     }
 
     [Fact]
@@ -35,8 +46,7 @@ public class CloudSaveTests : CoreTest
         ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse(message.ToJson()));
         var wrong = EveryValue.Of(new DB_PlayerGameData()).Where(saved => keys.Contains(saved.Key)
             && Convert.ToDecimal(saved.Value) != decimal.Parse(message[saved.Key]!));
-        Assert.Empty(wrong.Select(saved => saved.Key));
-        Assert.Equal(number - 1000 + PeriodCounters.Length, keys.Count);
+        Tell(wrong.Select(saved => saved.Key), "cloud-load-types.csv tells by a key's name how it is read; other keys are whole numbers");
     }
 
     [Fact]
@@ -44,7 +54,7 @@ public class CloudSaveTests : CoreTest
     {
         Data.diamond.Value = 1;
         var first = Send(out _);
-        Assert.Equal(3445, first.Count);
+        Assert.Equal(ZtServerGameDBField.All.Count, first.Count);
 
         // no answer came: everything counts as unsent
         Data.diamond.Value = 2;
@@ -104,6 +114,12 @@ public class CloudSaveTests : CoreTest
     {
         ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse($$"""{"{{key}}":"{{text}}"}"""));
         Assert.Equal(expected, DB_Pref.GetPrefDouble(key, -1));
+    }
+
+    static void Tell(IEnumerable<string> keys, string rule)
+    {
+        string odd = string.Join(", ", keys);
+        Assert.True(odd == "", $"{odd}: {rule}.");
     }
 
     IReadOnlyDictionary<string, string> Send(out JsonFields message)

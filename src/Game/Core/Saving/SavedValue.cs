@@ -61,6 +61,7 @@ public sealed class DB_PrefBool(string name, bool initial) : DB_Pref<bool>(name,
 }
 
 /// <summary>Stays the same whoever signs in on this device.</summary>
+[StaysOnDevice]
 public sealed class DB_PrefBool_Client(string name, bool initial) : DB_Pref<bool>(name, initial)
 {
     protected override bool Read(string key, bool absent) => DB_Pref.GetPrefBool_Client(key, absent);

@@ -9,19 +9,20 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefBool_Client playATK = new("playerATK", true);
     public readonly DB_PrefBool_Client playEffect = new("playEffect", true);
     public readonly DB_PrefBool_Client playGoodsEffect = new("playGoodsEffect", true);
-    public readonly DB_PrefFloat playSFXNum = new("playerSFXValue", 1);
-    public readonly DB_PrefFloat playBGMNum = new("playerBGMValue", 1);
-    public readonly DB_PrefBool summonProduction = new("summonProduction", false);
-    public readonly DB_PrefBool autoBossEffect = new("autoBossEffect", true);
+    [StaysOnDevice] public readonly DB_PrefFloat playSFXNum = new("playerSFXValue", 1);
+    [StaysOnDevice] public readonly DB_PrefFloat playBGMNum = new("playerBGMValue", 1);
+    [StaysOnDevice] public readonly DB_PrefBool summonProduction = new("summonProduction", false);
+    [StaysOnDevice] public readonly DB_PrefBool autoBossEffect = new("autoBossEffect", true);
     public readonly DB_PrefInt isPush = new("pushN");
     public readonly DB_PrefInt isNightPush = new("nightPushN");
-    public readonly DB_PrefInt chatChannel = new("chatChannel");
+    [StaysOnDevice] public readonly DB_PrefInt chatChannel = new("chatChannel");
 
-    public readonly DB_PrefString[] blockSave_Id = TextArray("blockId", 100);
-    public readonly DB_PrefString[] blockSave_Name = TextArray("blockName", 100);
+    // The cloud save carries numbers only
+    [StaysOnDevice] public readonly DB_PrefString[] blockSave_Id = TextArray("blockId", 100);
+    [StaysOnDevice] public readonly DB_PrefString[] blockSave_Name = TextArray("blockName", 100);
 
     // Player and account
-    public readonly DB_PrefInt clientVer = new("clientVer", 11111);
+    [StaysOnDevice] public readonly DB_PrefInt clientVer = new("clientVer", 11111);
     public readonly DB_PrefInt tPlayDay = new("tPlayDay", 1);
     public readonly DB_PrefInt tPlaySec = new("tPlaySec", 1);
     public readonly DB_PrefInt playerLevel = new("pLv", 1);
@@ -33,7 +34,10 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt onPowerMax = new("poMax");
     public readonly DB_PrefLong tStartDay = new("tStartDay");
     public readonly DB_PrefDecimal playerExp = new("pExp");
-    public readonly DB_PrefString nickname = new("nickname");
+
+    /// <summary>Each sign-in brings it anew.</summary>
+    [StaysOnDevice] public readonly DB_PrefString nickname = new("nickname");
+
     public readonly DB_PrefInt weaponAdsViewCnt = new("accAdsWe");
     public readonly DB_PrefInt ringAdsViewCnt = new("accAdsRi");
     public readonly DB_PrefInt characterAdsViewCnt = new("accAdsCh");

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Core;
 public sealed partial class DB_PlayerGameData
 {
     // Dungeons
-    public readonly DB_PrefBool unlockDiceDungeon = new("unlockDiceDungeon", false);
+    [StaysOnDevice] public readonly DB_PrefBool unlockDiceDungeon = new("unlockDiceDungeon", false);
     public readonly DB_PrefInt exploreMapIndex = new("annNum");
     public readonly DB_PrefInt exploreStageClearData = new("annStgClear");
     public readonly DB_PrefDecimal treasureIslandHighestGold = new("bgTreasure");
@@ -46,7 +46,7 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt worldraidRewardAvail = new("wrRAvail");
     public readonly DB_PrefInt worldraidWeekRwdAvail = new("wrWRAvail");
     public readonly DB_PrefInt worldraidNum = new("wrNum");
-    public readonly DB_PrefInt beforeWorldRaidType = new("wrBType");
+    [StaysOnDevice] public readonly DB_PrefInt beforeWorldRaidType = new("wrBType");
 
     public readonly Numbered<DB_PrefInt> worldRaidReset = Ints("wrRReset", 0, 5);
 

@@ -83,7 +83,7 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt bossBoxRewardCount = new("bRewardCnt");
     public readonly DB_PrefInt bossBoxRewardCount1 = new("bRewardCnt1");
     public readonly DB_PrefInt bossBoxRewardCount2 = new("bRewardCnt2");
-    public readonly DB_PrefInt box2RewardCount = new("bTwoRwdCnt");
+    [StaysOnDevice] public readonly DB_PrefInt box2RewardCount = new("bTwoRwdCnt");
     public readonly DB_PrefInt shareEvtRwd = new("sERwd");
-    public readonly DB_PrefLong box2Timer = new("bTwoTimer", -1);
+    [StaysOnDevice] public readonly DB_PrefLong box2Timer = new("bTwoTimer", -1);
 }

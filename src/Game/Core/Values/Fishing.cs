@@ -10,7 +10,7 @@ public sealed partial class DB_PlayerGameData
     public readonly Numbered<DB_PrefInt> fishShopLimit = Ints("fishShopBuyCnt", 0, 2);
     public readonly DB_PrefInt fishDayRecCnt = new("fishDayRecCnt");
     public readonly DB_PrefInt fishDayDetect = new("fishDayDetect");
-    public readonly DB_PrefInt fishMap = new("fishMap");
+    [StaysOnDevice] public readonly DB_PrefInt fishMap = new("fishMap");
     public readonly DB_PrefInt fishDay = new("fishAP", 100);
     public readonly DB_PrefLong fishDayRec = new("fishDayRec");
 

@@ -87,7 +87,9 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt fateAllExp = new("fateAllExp");
     public readonly DB_PrefInt fateLevel = new("fateLevel");
     public readonly Numbered<DB_PrefInt> fatePackBuyCnt = Ints("fatePBuyCnt", 0, 3);
-    public readonly DB_PrefInt fateGuide = new("fateGuide");
+
+    /// <summary>How far fate was introduced on this device.</summary>
+    [StaysOnDevice] public readonly DB_PrefInt fateGuide = new("fateGuide");
 
     public readonly DB_PrefInt[] fateSkill = IntArray("fateSkill", 3, -1);
 }

@@ -17,10 +17,10 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt stageAvgCount = new("offAvrKill");
 
     /// <summary>Seconds away that haven't been paid for. They belong to this device.</summary>
-    public readonly DB_PrefInt offlineTime = new("offTime");
+    [StaysOnDevice] public readonly DB_PrefInt offlineTime = new("offTime");
 
     public readonly DB_PrefInt stageAvgStartCutCount = new("offStartKill");
-    public readonly DB_PrefLong lastOfflineRewardTimeTicks = new("lorDate");
+    [StaysOnDevice] public readonly DB_PrefLong lastOfflineRewardTimeTicks = new("lorDate");
     public readonly DB_PrefLong killCount = new("aKilCnt");
     public readonly Numbered<DB_PrefInt> nkillCount = Ints("nkillCntC", 1, 15);
 }

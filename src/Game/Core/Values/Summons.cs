@@ -32,9 +32,9 @@ public sealed partial class DB_PlayerGameData
     public readonly DB_PrefInt sumClassAccessoryDiamondSummonCount = new("sumCntCAD");
     public readonly DB_PrefInt sumClassAccessoryTicketSummonCount = new("sumCntCAT");
 
-    // Ad-paid weapon and ring summons
-    public readonly DB_PrefLong weaponAdsTime = new("wAdsTime");
-    public readonly DB_PrefLong ringAdsTime = new("rAdsTime");
+    // Ad-paid weapon and ring summons; when the next one may come goes by the clock of this device
+    [StaysOnDevice] public readonly DB_PrefLong weaponAdsTime = new("wAdsTime");
+    [StaysOnDevice] public readonly DB_PrefLong ringAdsTime = new("rAdsTime");
     public readonly DB_PrefInt weaponAdsWatchCount = new("wAdsCnt");
     public readonly DB_PrefInt ringAdsWatchCount = new("rAdsCnt");
 
