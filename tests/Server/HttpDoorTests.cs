@@ -10,7 +10,7 @@ public sealed class HttpDoorTests : IDisposable
     readonly HttpDoor _door;
 
     /// <summary>Sends no body before the server has agreed to its size.</summary>
-    readonly HttpClient _http = new(new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromSeconds(20) })
+    readonly HttpClient _http = new(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan })
     {
         DefaultRequestHeaders = { ExpectContinue = true },
     };

@@ -19,7 +19,7 @@ public class KeptPictureTests
         for (int i = 0; i < 5; i++) scene.Draw(canvas);
         Assert.Equal(0, bitmap.GetPixel(10, 10).Alpha);
 
-        SpinWait.SpinUntil(Arrived, TimeSpan.FromSeconds(20));
+        Patience.Await(Arrived);
         scene.Draw(canvas);
         Assert.Equal(SKColors.Red, bitmap.GetPixel(10, 10));
 

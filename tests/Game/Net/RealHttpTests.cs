@@ -26,13 +26,19 @@ public sealed class RealHttpTests
         DB_PlayerGameData.Ins.questGuideNumber.Value = ZtGameSetting.Ins.i_chat_need_lv;
         game.Scene.Root.Add(new ChatPulse());
         var chat = ChatManager.Ins;
-        Await(game, () => chat.IsConnected);
+        AwaitThere(() => chat.IsConnected);
         chat.Say("안녕하세요");
-        Await(game, () => chat.Lines.Any(static line => line is { IsOwn: true, Words: "안녕하세요" }));
+        AwaitThere(() => chat.Lines.Any(static line => line is { IsOwn: true, Words: "안녕하세요" }));
         server.EnterChat(SignedIn.Ins.LK)!.Leave();
-        Await(game, () => !chat.IsConnected);
-        chat.Stay();
-        Await(game, () => chat.IsConnected && chat.Lines.Any(static line => line.IsOwn));
+        AwaitThere(() => !chat.IsConnected);
+        AwaitThere(() => chat.IsConnected && chat.Lines.Any(static line => line.IsOwn));
+
+        // minutes of the game pass before a slow line answers, and she would count as gone
+        void AwaitThere(Func<bool> condition) => Await(game, () =>
+        {
+            chat.Stay();
+            return condition();
+        });
     });
 
     /// <summary>The server as people run it alone, ended in the middle of a save.</summary>
@@ -112,9 +118,9 @@ public sealed class RealHttpTests
         Await(game, () => SignedIn.Ins.bLogined);
     }
 
-    static void Await(HeadlessGame game, Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    static void Await(HeadlessGame game, Func<bool> condition) => Patience.Await(() =>
     {
         game.Scene.Step();
         return condition();
-    }, TimeSpan.FromSeconds(20)));
+    });
 }
