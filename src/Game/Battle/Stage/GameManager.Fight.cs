@@ -30,7 +30,7 @@ public sealed partial class GameManager
     public HudItem autoBossBtn { get; } = new();
 
     /// <summary>What progress opens, by its number.</summary>
-    public HudItem[] unlockMenuGoArr { get; } = [.. Enumerable.Range(0, 41).Select(static _ => new HudItem())];
+    public HudItem[] unlockMenuGoArr { get; } = [.. Enumerable.Range(0, Openings.MenuPlaces).Select(static _ => new HudItem())];
 
     /// <summary>Gold and experience of one kill at a stage.</summary>
     public decimal SetGoldReward(double stage) => KillPay.Gold(stage);

@@ -21,6 +21,9 @@ public sealed partial class GameManager
 
     public GiftBoxes GiftBoxes { get; } = new();
 
+    /// <summary>A place of the main screen by its name in menu-unlocks.csv.</summary>
+    public HudItem MenuPlace(string name) => unlockMenuGoArr[Openings.MenuPlaceOf(name)];
+
     /// <summary>Brings everything in line with the player's progress; it may run at any time.</summary>
     public void UpdateUI()
     {

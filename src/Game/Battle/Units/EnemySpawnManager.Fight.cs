@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Battle;
 // The start of a fight, and which controls go with it.
 public sealed partial class EnemySpawnManager
 {
-    const int WavesOfStage = 7, DungeonMenu = 5;
+    const int WavesOfStage = 7;
 
     bool _hasFought;
 
@@ -42,7 +42,7 @@ public sealed partial class EnemySpawnManager
         bool isCampaign = dungeonType.IsCampaign();
         hub.exitBtn.Shown = dungeonType != DungeonType.NORMAL;
         hub.exitBtn.PutAt(plan.ExitX, plan.ExitY);
-        if (!isCampaign) hub.bossBtn.Shown = hub.autoBossBtn.Shown = hub.unlockMenuGoArr[DungeonMenu].Shown = false;
+        if (!isCampaign) hub.bossBtn.Shown = hub.autoBossBtn.Shown = hub.MenuPlace("Dungeons").Shown = false;
         if (dungeonType == DungeonType.NORMAL_BOSS || isCampaign && QuestGate.IsOpen("Fight/Boss")) hub.bossBtn.Shown = true;
         if (isCampaign && QuestGate.IsOpen("Fight/AutoBossInFight")) hub.autoBossBtn.Shown = true;
     }

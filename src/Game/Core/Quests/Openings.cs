@@ -9,6 +9,7 @@ public sealed class Openings
 
     readonly Dictionary<string, Condition[]> _named = [];
     readonly List<Condition[]> _menu = [];
+    readonly Dictionary<string, int> _menuPlaces = [];
 
     public Openings()
     {
@@ -16,7 +17,9 @@ public sealed class Openings
         {
             Condition[] conditions = [.. row.List("shownWhen").Select(Read)];
             if (row.Has("name")) _named.Add(row.Text("name"), conditions);
-            if (row.Has("entry")) _menu.Add(conditions);
+            if (!row.Has("entry")) continue;
+            if (row.Has("name")) _menuPlaces.Add(row.Text("name"), _menu.Count);
+            _menu.Add(conditions);
         }
     }
 
@@ -28,6 +31,8 @@ public sealed class Openings
 
     /// <summary>How many places of the main screen the table opens; they are numbered from 0.</summary>
     public int MenuPlaces => _menu.Count;
+
+    public int MenuPlaceOf(string name) => _menuPlaces[name];
 
     public bool IsOpen(int menuPlace) => Hold(_menu[menuPlace]);
 
@@ -100,7 +105,6 @@ public sealed class Openings
         "stageClearIndex" => static () => Player.stageClearIndex.Value,
         "sevenGoalRewardCnt" => static () => Player.sevenGoalRewardCnt.Value,
         "firstSummonQuest" => static () => Settings.i_guide_way != 0 ? 3 : 18,
-        "i_coupon_setting" => static () => Settings.i_coupon_setting,
         "i_shop_open_no" => static () => Settings.i_shop_open_no,
         "i_lock_roulette_1" => static () => Settings.i_lock_roulette_1,
         "i_fishing_open_quest" => static () => Settings.i_fishing_open_quest,

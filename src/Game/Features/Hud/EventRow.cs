@@ -11,20 +11,17 @@ public sealed class EventRow : Row
     static readonly Mark[] Marks =
     [
         new(Icon.PurchaseDays, "Hud/PurchaseDays", "Shop/Packages/PurchaseDays", static _ => PurchaseDays.IsUnderWay, GameScenePopupIndex.ShopPopup),
-        new(Icon.Collaboration, "Hud/Collaboration", null, static hub => Today.Ins.specialEventButton.Shown && hub.unlockMenuGoArr[SummonEntry].Shown, GameScenePopupIndex.SpecialEvent),
-        new(Icon.SevenDays, "Hud/SevenDays", "SevenDays", Entry(15), GameScenePopupIndex.EventPopup),
+        new(Icon.Collaboration, "Hud/Collaboration", null, WithCollaboration, GameScenePopupIndex.SpecialEvent),
+        new(Icon.SevenDays, "Hud/SevenDays", "SevenDays", Place("SevenDays"), GameScenePopupIndex.EventPopup),
         new(Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup) { Make = static () => new SoulBoxMark() },
-        new(Icon.Wheel, "Hud/Roulette", "Roulette", Entry(14), GameScenePopupIndex.RoulettePopup) { Make = static () => new RouletteMark() },
-        new(Icon.Calendar, "Hud/Days28", "Days28", Entry(10), GameScenePopupIndex.DailyAttendancePopup),
-        new(Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Entry(11), GameScenePopupIndex.Ranking_Popup) { Make = static () => new RankingMark() },
-        new(Icon.Mail, "Hud/Mail", "Mail", Entry(4), GameScenePopupIndex.MailPopup),
+        new(Icon.Wheel, "Hud/Roulette", "Roulette", Place("Roulette"), GameScenePopupIndex.RoulettePopup) { Make = static () => new RouletteMark() },
+        new(Icon.Calendar, "Hud/Days28", "Days28", Place("Days28"), GameScenePopupIndex.DailyAttendancePopup),
+        new(Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Place("Ranking"), GameScenePopupIndex.Ranking_Popup) { Make = static () => new RankingMark() },
+        new(Icon.Mail, "Hud/Mail", "Mail", Place("Mail"), GameScenePopupIndex.MailPopup),
     ];
 
     /// <summary>Offers stand before the ranking and the mail, which are always there.</summary>
     const int AfterOffers = 2, PurchaseDaysMark = 0, TabOfPurchaseDays = 2;
-
-    /// <summary>Summons bring what the collaboration's shop takes.</summary>
-    const int SummonEntry = 6;
 
     readonly RoundMark[] _marks;
 
@@ -63,5 +60,8 @@ public sealed class EventRow : Row
         else open(window);
     }
 
-    static Func<GameManager, bool> Entry(int number) => hub => hub.unlockMenuGoArr[number].Shown;
+    static Func<GameManager, bool> Place(string name) => hub => hub.MenuPlace(name).Shown;
+
+    /// <summary>Summons bring what its shop takes.</summary>
+    static bool WithCollaboration(GameManager hub) => Today.Ins.specialEventButton.Shown && hub.MenuPlace("Summon").Shown;
 }

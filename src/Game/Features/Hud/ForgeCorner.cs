@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>The anvil: the button that is pressed most, what it uses up, and the way to let it run by itself.</summary>
 public sealed class ForgeCorner : Node
 {
-    const int CreateEntry = 23, MaterialEntry = 31;
+    const string Create = "Forge/Create", Material = "Forge/Orichalcum";
 
     /// <summary>From here on a number doesn't fit written out.</summary>
     const int Fitting = 100_000;
@@ -55,9 +55,9 @@ public sealed class ForgeCorner : Node
 
     protected override void OnWake()
     {
-        var entries = GameManager.instance.unlockMenuGoArr;
+        var hub = GameManager.instance;
         var player = DB_PlayerGameData.Ins;
-        this.Follows([entries[CreateEntry], entries[MaterialEntry], player.hammerLevel, player.forgeAutoCreateNum], ShowOpen);
+        this.Follows([hub.MenuPlace(Create), hub.MenuPlace(Material), player.hammerLevel, player.forgeAutoCreateNum], ShowOpen);
         this.Follows([player.equipMaterial, DataChanged.OnLanguageChanged], ShowAmount);
         this.Follows([_forge.Changes, DataChanged.OnLanguageChanged], ShowWork);
         _forge.Happened += Play;
@@ -68,8 +68,8 @@ public sealed class ForgeCorner : Node
     void ShowOpen()
     {
         var hub = GameManager.instance;
-        _create.Active = hub.unlockMenuGoArr[CreateEntry].Shown;
-        _material.Active = hub.unlockMenuGoArr[MaterialEntry].Shown;
+        _create.Active = hub.MenuPlace(Create).Shown;
+        _material.Active = hub.MenuPlace(Material).Shown;
         _auto.Active = _create.Active && Hammer.StrikesByItself;
         ShowMade();
     }

@@ -15,17 +15,18 @@ public sealed class MainHud : Node
 {
     const float AboveMenu = -(MenuBar.BarHeight + 14);
 
-    static readonly (int Key, Icon Icon, string Term, string Badge, int Entry, GameScenePopupIndex Window)[] Places =
+    /// <summary>Each name is that of its term, its badge and its row in menu-unlocks.csv.</summary>
+    static readonly (int Key, Icon Icon, string Name, GameScenePopupIndex Window)[] Places =
     [
-        (1, Icon.Growth, "Menu/Growth", "Growth", 9, GameScenePopupIndex.BasicUpgradePopup),
-        (2, Icon.Heroes, "Menu/Heroines", "Heroines", 8, GameScenePopupIndex.EquipmentPopup),
-        (3, Icon.Forge, "Menu/Forge", "Forge", 33, GameScenePopupIndex.RanodmEquipSlotPopup),
-        (4, Icon.Summon, "Menu/Summon", "Summon", 6, GameScenePopupIndex.GachaPopup),
-        (5, Icon.Dungeon, "Menu/Dungeons", "Dungeons", 5, GameScenePopupIndex.Dungeon_Popup),
-        (6, Icon.Scroll, "Menu/Missions", "Missions", 28, GameScenePopupIndex.MissionPopup),
-        (7, Icon.Festival, "Menu/Events", "Events", 2, GameScenePopupIndex.EventPopup),
-        (8, Icon.Pass, "Menu/Pass", "Pass", 0, GameScenePopupIndex.PassPopup),
-        (9, Icon.Shop, "Menu/Shop", "Shop", 1, GameScenePopupIndex.ShopPopup),
+        (1, Icon.Growth, "Growth", GameScenePopupIndex.BasicUpgradePopup),
+        (2, Icon.Heroes, "Heroines", GameScenePopupIndex.EquipmentPopup),
+        (3, Icon.Forge, "Forge", GameScenePopupIndex.RanodmEquipSlotPopup),
+        (4, Icon.Summon, "Summon", GameScenePopupIndex.GachaPopup),
+        (5, Icon.Dungeon, "Dungeons", GameScenePopupIndex.Dungeon_Popup),
+        (6, Icon.Scroll, "Missions", GameScenePopupIndex.MissionPopup),
+        (7, Icon.Festival, "Events", GameScenePopupIndex.EventPopup),
+        (8, Icon.Pass, "Pass", GameScenePopupIndex.PassPopup),
+        (9, Icon.Shop, "Shop", GameScenePopupIndex.ShopPopup),
     ];
 
     readonly WindowLayer _windows;
@@ -131,8 +132,8 @@ public sealed class MainHud : Node
 
     static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
     [
-        .. Places.Select(place => new MenuPlace(place.Key, place.Icon, place.Term, place.Badge,
-            () => GameManager.instance.unlockMenuGoArr[place.Entry].Shown,
+        .. Places.Select(place => new MenuPlace(place.Key, place.Icon, $"Menu/{place.Name}", place.Name,
+            () => GameManager.instance.MenuPlace(place.Name).Shown,
             () => PopupManager.instance.IsOpen(place.Window),
             () => open(place.Window))),
         new MenuPlace(

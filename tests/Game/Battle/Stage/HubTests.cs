@@ -24,9 +24,9 @@ public class HubTests : StageTest
     public void A_side_mode_hides_what_belongs_to_the_campaign()
     {
         Open();
-        Assert.True(Hub.bossBtn.Shown && Hub.autoBossBtn.Shown && Hub.unlockMenuGoArr[23].Shown && !Hub.exitBtn.Shown);
+        Assert.True(Hub.bossBtn.Shown && Hub.autoBossBtn.Shown && Hub.MenuPlace("Forge/Create").Shown && !Hub.exitBtn.Shown);
         Enter(DungeonType.MINE);
-        Assert.False(Hub.bossBtn.Shown || Hub.autoBossBtn.Shown || Hub.unlockMenuGoArr[23].Shown || !Hub.exitBtn.Shown);
+        Assert.False(Hub.bossBtn.Shown || Hub.autoBossBtn.Shown || Hub.MenuPlace("Forge/Create").Shown || !Hub.exitBtn.Shown);
     }
 
     [Fact]

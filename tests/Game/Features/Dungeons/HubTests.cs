@@ -53,7 +53,7 @@ public sealed class HubTests : IDisposable
     [Fact]
     public void Nobody_goes_to_another_dungeon_from_a_run()
     {
-        var door = GameManager.instance.unlockMenuGoArr[5];
+        var door = GameManager.instance.MenuPlace("Dungeons");
         Assert.True(door.Shown);
         RunStart.Enter(DungeonType.MINE);
         Assert.False(door.Shown);

@@ -104,7 +104,7 @@ public sealed class WindowOrderTests : IDisposable
     [Fact]
     public void Places_of_the_menu_rest_while_a_question_waits()
     {
-        Tarnwick.Game.Battle.GameManager.instance.unlockMenuGoArr[9].Shown = true;
+        Tarnwick.Game.Battle.GameManager.instance.MenuPlace("Growth").Shown = true;
         string answer = "";
         TwoWayPopup.ShowPopup("Frame/ExitQuestion", () => answer += "yes", () => answer += "no");
         _game.Run(.4);
