@@ -48,7 +48,15 @@ public sealed class GalleryScene : Node
             Fills = true,
             Pad = new(Style.Edge),
             Gap = Style.Edge,
-            Content = [new Row { Gap = Style.Edge, Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), new Column { Gap = Style.Tight, Content = _choices }] }, _shown],
+            Content =
+            [
+                new Row
+                {
+                    Gap = Style.Edge,
+                    Content = [Words.Term("Gallery/Title", Style.TitleText).Growing(), new Column { Gap = Style.Tight, Content = _choices }],
+                },
+                _shown,
+            ],
         });
     }
 

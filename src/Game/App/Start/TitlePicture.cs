@@ -21,7 +21,8 @@ public sealed class TitlePicture : Node
             Width = Room,
             Height = 1080,
             Pin = new(1, 1),
-            Content = Friends.Select(static friend => new LivingFigure($"{friend.Who}_Illust", friend.Size) { Mirrored = friend.Mirrored }.Pinned(0, 1, friend.X, -Feet - friend.Above)),
+            Content = Friends.Select(static friend =>
+                new LivingFigure($"{friend.Who}_Illust", friend.Size) { Mirrored = friend.Mirrored }.Pinned(0, 1, friend.X, -Feet - friend.Above)),
         });
     }
 }

@@ -2,7 +2,7 @@ using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Core;
 
-/// <summary>A boss of the world raid. Four of them take turns; two have no figure yet and never come.</summary>
+/// <summary>A boss of the world raid. Four of them take turns; two have no figure and never come.</summary>
 /// <param name="Figure">Its picture.</param>
 /// <param name="Favours">Whose leadership makes the damage greater.</param>
 /// <param name="Bodies">How many a hit can find; the grades ask as many times as much.</param>

@@ -13,10 +13,18 @@ sealed record BoardFace(
     string LevelStat, Func<int, string> LevelEffect, string PlaceStat, string Unit, int TopPercent)
 {
     public static readonly BoardFace
-        Tree = new(WorldGrowth.Tree, GameScenePopupIndex.TreePopup, Icon.Tree, Style.Mint, "New/Attack_Power", static level => $"+{level}", "New/Attack_Power", "", 10),
-        Purification = new(WorldGrowth.Purification, GameScenePopupIndex.PurificationPopup, Icon.Purification, Style.Sky, "New/Attack_Power", static level => Percent(level, 10, .5m), "New/Attack_Power", "%", 5),
-        FightingSoul = new(WorldGrowth.FightingSoul, GameScenePopupIndex.FightPopup, Icon.FightingSoul, Style.Coral, "New/Basic_Attack_Power", static level => Percent(level, 150, .1m), "New/Critical_Hit_Rate", "%", 20),
-        Slate = new(WorldGrowth.Slate, GameScenePopupIndex.SlatePopup, Icon.Slate, Style.Violet, "New/Attack_Power", static level => Percent(level, 0, 1), "New/Accuracy", "", 20);
+        Tree = new(
+            WorldGrowth.Tree, GameScenePopupIndex.TreePopup, Icon.Tree, Style.Mint,
+            "New/Attack_Power", static level => $"+{level}", "New/Attack_Power", "", 10),
+        Purification = new(
+            WorldGrowth.Purification, GameScenePopupIndex.PurificationPopup, Icon.Purification, Style.Sky,
+            "New/Attack_Power", static level => Percent(level, 10, .5m), "New/Attack_Power", "%", 5),
+        FightingSoul = new(
+            WorldGrowth.FightingSoul, GameScenePopupIndex.FightPopup, Icon.FightingSoul, Style.Coral,
+            "New/Basic_Attack_Power", static level => Percent(level, 150, .1m), "New/Critical_Hit_Rate", "%", 20),
+        Slate = new(
+            WorldGrowth.Slate, GameScenePopupIndex.SlatePopup, Icon.Slate, Style.Violet,
+            "New/Attack_Power", static level => Percent(level, 0, 1), "New/Accuracy", "", 20);
 
     public string Name => NameOf(Board);
 

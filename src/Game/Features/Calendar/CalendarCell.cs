@@ -31,8 +31,11 @@ sealed class CalendarCell : Button
         if (_isBest) _count.Term = "Calendar/HeroineShort";
         else _count.Text = look.Count;
         _forAd.Add(new Row { Pin = new(.5f, .5f), Gap = 5, Content = [new IconView(Icon.Ad, 26), _again] });
-        (_small, _large, _star) = (new(day, 50) { Pin = new(0, 0, 4, 26) }, new(day, 88) { Pin = new(.5f, .5f, -10, 2) }, new(day + 9, 62, isStar: true) { Pin = new(1, 1, -6, -10) });
-        Content = [new Column { Fills = true, Pad = new(8, 6, 8, 8), Gap = 2, Content = [_name, new Node { Grow = 1, Content = [_picture] }, _count, _forAd] }, _large, _star, _small];
+        _small = new(day, 50) { Pin = new(0, 0, 4, 26) };
+        _large = new(day, 88) { Pin = new(.5f, .5f, -10, 2) };
+        _star = new(day + 9, 62, isStar: true) { Pin = new(1, 1, -6, -10) };
+        var goods = new Node { Grow = 1, Content = [_picture] };
+        Content = [new Column { Fills = true, Pad = new(8, 6, 8, 8), Gap = 2, Content = [_name, goods, _count, _forAd] }, _large, _star, _small];
     }
 
     public void Write()

@@ -14,7 +14,7 @@ sealed class ClaimCard : Panel
     {
         Height = 268;
         _claim = new DeedButton("Kit/Claim", Style.Honey, Claim, style: Style.TitleLight) { Name = "main", Height = 68 };
-        _again = new DeedButton("Calendar/DayAgain", Style.Violet, static () => AttendanceCalendar.Press(AttendanceCalendar.Again.Claimed), icon: Icon.Ad) { Name = "again", Height = 54 };
+        _again = new DeedButton("Calendar/DayAgain", Style.Violet, ClaimAgain, icon: Icon.Ad) { Name = "again", Height = 54 };
         Add(new Column
         {
             Fills = true,
@@ -47,6 +47,8 @@ sealed class ClaimCard : Panel
         if (AttendanceCalendar.IsFull) AttendanceCalendar.BeginNewRound();
         else AttendanceCalendar.Press(AttendanceCalendar.Gifts.Claimed);
     }
+
+    static void ClaimAgain() => AttendanceCalendar.Press(AttendanceCalendar.Again.Claimed);
 
     void ShowGift(int day, bool isFull)
     {

@@ -22,8 +22,10 @@ public sealed class SpecialEventPopup() : PopupObjectParent(WindowKind.Full)
     {
         _stage = new CurtainStage(Style.Violet, _choice, _luck);
         _stall = new ExchangeStall(Style.Violet, static number => Ask(Goods[number]), TooLittle, _stage);
-        var beside = new Row { Gap = Style.Gap, Content = [new TimeLeft(static () => CollaborationDays.SecondsLeft, inTitle: true), new GoodsPill(GoodsType.PickEvtPoint) { Width = 182 }] };
-        this.Follows([GoodsKind.Of(GoodsType.PickEvtPoint).Changes, DB_PlayerGameData.Ins.pickEvtPointReset, DB_PlayerGameData.Ins.stageClearIndex, DataChanged.OnGoodsChanged], Write);
+        var left = new TimeLeft(static () => CollaborationDays.SecondsLeft, inTitle: true);
+        var beside = new Row { Gap = Style.Gap, Content = [left, new GoodsPill(GoodsType.PickEvtPoint) { Width = 182 }] };
+        var player = DB_PlayerGameData.Ins;
+        this.Follows([GoodsKind.Of(GoodsType.PickEvtPoint).Changes, player.pickEvtPointReset, player.stageClearIndex, DataChanged.OnGoodsChanged], Write);
         return new WindowFrame("Collaboration/Shop", _stall, Leave, beside, Explain);
     }
 

@@ -63,7 +63,8 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
     static ShelfPage Packs() => new(
         FreeStall.Of("free_packs"), new PurchaseDaysPanel(),
         new ProductShelf(
-            static () => Shelves.Of("Packs").Where(static pack => pack is { Offer: null or { IsFresh: true } } and not { State: ProductState.SoldOut, Limit.Period: ResetPeriod.Ever }),
+            static () => Shelves.Of("Packs").Where(static pack =>
+                pack is { Offer: null or { IsFresh: true } } and not { State: ProductState.SoldOut, Limit.Period: ResetPeriod.Ever }),
             LimitedOffers.Ins));
 
     static Row Monthly() => new()

@@ -25,7 +25,8 @@ public sealed class StagePanel : Panel
         BossButton = Buttons.Make("Hud/Boss", Style.Coral, boss, Icon.Boss, Style.HeadingLight).Named("boss").Sized(126, 60);
         AutomaticBoss = new Toggle(Looks.Toggle, changed: automatic) { Name = "automatic boss", Width = 58 };
         _spoils = new Row { Height = 36, Gap = 8, Active = false, Content = [_goods, _won] };
-        _automatic = new Column { Width = 66, Items = Align.Center, Gap = 3, Along = Align.Center, Content = [Words.Term("Hud/Auto", Style.NoteLight, Align.Center), AutomaticBoss] };
+        var sign = Words.Term("Hud/Auto", Style.NoteLight, Align.Center);
+        _automatic = new Column { Width = 66, Items = Align.Center, Gap = 3, Along = Align.Center, Content = [sign, AutomaticBoss] };
         Add(new Row
         {
             Fills = true,

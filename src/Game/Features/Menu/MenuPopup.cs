@@ -61,7 +61,14 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
         Name = $"{window}",
         Content =
         [
-            new Column { Fills = true, Items = Align.Center, Along = Align.Center, Gap = Style.Tight, Content = [new IconView(icon, 76), Words.Term(term, Style.BodyText, Align.Center)] },
+            new Column
+            {
+                Fills = true,
+                Items = Align.Center,
+                Along = Align.Center,
+                Gap = Style.Tight,
+                Content = [new IconView(icon, 76), Words.Term(term, Style.BodyText, Align.Center)],
+            },
             badge is null ? null : new BoundBadge(badge) { Pin = new(1, 0, -10, 10) },
         ],
     };

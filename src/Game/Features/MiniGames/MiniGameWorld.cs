@@ -57,7 +57,8 @@ public abstract class MiniGameWorld : RoundedView
     public virtual void TakeKey(Key key) { }
 
     /// <summary>For a hint that is drawn around 0, 0.</summary>
-    protected static Painting Hint(Action<Ink> paint, float size = 1) => new((ink, box) => ink.At(box.Width / 2, box.Height / 2, 0, size, () => paint(ink))) { Width = 210, Height = 150 };
+    protected static Painting Hint(Action<Ink> paint, float size = 1) =>
+        new((ink, box) => ink.At(box.Width / 2, box.Height / 2, 0, size, () => paint(ink))) { Width = 210, Height = 150 };
 
     /// <summary>What stands behind the sum of the result: within 168 of 0, 0.</summary>
     public abstract void PaintSign(Ink ink);

@@ -32,7 +32,11 @@ sealed class OfferStage : Node
         };
         Content =
         [
-            new RoundedView { Fills = true, Content = [new Panel(new Surface(Style.Coral, Style.Honey, 0)) { Fills = true }, _rays, _pack, new Painting(PaintStars) { Fills = true }] },
+            new RoundedView
+            {
+                Fills = true,
+                Content = [new Panel(new Surface(Style.Coral, Style.Honey, 0)) { Fills = true }, _rays, _pack, new Painting(PaintStars) { Fills = true }],
+            },
             _heroine,
             new RoundedView { Fills = true, Content = [_dusk] },
             _feathers,

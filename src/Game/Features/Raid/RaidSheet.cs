@@ -27,7 +27,11 @@ sealed class RaidSheet : Panel
                 new Column
                 {
                     Gap = 4,
-                    Content = [new Row { Height = 34, Content = [Words.Term("Raid/YourBest", Style.BodyText).Growing(), _best] }, new Row { Gap = 10, Content = [_way.Growing(), _next] }],
+                    Content =
+                    [
+                        new Row { Height = 34, Content = [Words.Term("Raid/YourBest", Style.BodyText).Growing(), _best] },
+                        new Row { Gap = 10, Content = [_way.Growing(), _next] },
+                    ],
                 },
                 _board,
                 new Node { Grow = 1 },

@@ -97,7 +97,8 @@ sealed class CloudStair : RoundedView
 
     static void PaintGround(Ink ink, SKSize size)
     {
-        foreach (var (x, below, wide) in new[] { (40f, 4f, 1.5f), (250, -22, 1.7f), (480, -8, 1.6f), (690, 0, 1.5f) }) CloudStep.Paint(ink, x, size.Height + 4 - below, wide, Style.Paper);
+        foreach (var (x, below, wide) in new[] { (40f, 4f, 1.5f), (250, -22, 1.7f), (480, -8, 1.6f), (690, 0, 1.5f) })
+            CloudStep.Paint(ink, x, size.Height + 4 - below, wide, Style.Paper);
         for (int i = 0; i + 1 < Places.Length; i++) PaintStars(ink, i);
     }
 

@@ -13,7 +13,8 @@ public sealed class PlaceRow : Row
         Height = 72;
         Gap = 10;
         Along = Align.Center;
-        _places = [.. Enumerable.Range(0, SkillManager.skillInventoryCount).Select(place => new SkillPlace(SkillPlaces.LevelFor(place), () => Click(place)) { Name = $"place{place}" })];
+        _places = [.. Enumerable.Range(0, SkillManager.skillInventoryCount).Select(place =>
+            new SkillPlace(SkillPlaces.LevelFor(place), () => Click(place)) { Name = $"place{place}" })];
         foreach (var place in _places) Add(place);
     }
 

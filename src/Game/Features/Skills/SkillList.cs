@@ -17,7 +17,10 @@ public sealed class SkillList : Column
     {
         Gap = Style.Tight;
         Places.Changed += Refresh;
-        Presets = new PresetButtons(["1", "2", "3"], static preset => SkillManager.instance?.SetPreset(preset), 56) { Now = static () => DB_PlayerGameData.Ins.skillPresetIndex.Value };
+        Presets = new PresetButtons(["1", "2", "3"], static preset => SkillManager.instance?.SetPreset(preset), 56)
+        {
+            Now = static () => DB_PlayerGameData.Ins.skillPresetIndex.Value,
+        };
         _cards = [.. Enumerable.Range(0, SkillManager.skillCount).Select(skill => new SkillCard(skill, () => look(skill)))];
         Add(Places);
         Add(_hint);

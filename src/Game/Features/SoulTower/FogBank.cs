@@ -12,7 +12,8 @@ sealed class FogBank : Node
 
     static readonly SKPoint Face = new(290, 350);
 
-    readonly Sprite[] _rows = [.. FogPictures.Rows.Select(static (row, number) => Part(row.First, new(-FogRow.Before, FogRow.All[number].Top, FogRow.Behind, FogRow.All[number].Bottom)))];
+    readonly Sprite[] _rows = [.. FogPictures.Rows.Zip(FogRow.All, static (names, row) =>
+        Part(names.First, new(-FogRow.Before, row.Top, FogRow.Behind, row.Bottom)))];
 
     public FogBank()
     {

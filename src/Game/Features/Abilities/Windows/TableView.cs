@@ -18,7 +18,8 @@ sealed class TableView(float covered) : Scenery
     static void Paint(Ink ink, float x, float y, SKSize size)
     {
         float below = size.Height + 40;
-        ink.Shape(FormattableString.Invariant($"M-60,{y - 52} C60,{y - 94} {size.Width - 60},{y - 94} {size.Width + 60},{y - 52} L{size.Width + 80},{below} L-80,{below}Z"), Hex(0x9A4A78));
+        float far = size.Width + 60, edge = y - 52, middle = y - 94;
+        ink.Shape(FormattableString.Invariant($"M-60,{edge} C60,{middle} {far - 120},{middle} {far},{edge} L{far + 20},{below} L-80,{below}Z"), Hex(0x9A4A78));
         for (int i = -3; i <= 3; i++)
             ink.Patch(FormattableString.Invariant($"M{x + i * 84},{y - 18 + Math.Abs(i) * 6} q20,80 6,190 l24,0 q10,-110 -6,-192Z"), Hex(0x6E2F60, 110));
         ink.Oval(x, y + 6, 236, 82, Hex(0xB5713F));

@@ -93,7 +93,12 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
         Gap = Style.Gap,
         Content =
         [
-            new Row { Height = 64, Gap = Style.Gap, Content = [_name, _rename, new Node { Grow = 1 }, new Panel(Style.Ribbon) { Height = 46, Pad = new(20, 2), Content = [_title] }] },
+            new Row
+            {
+                Height = 64,
+                Gap = Style.Gap,
+                Content = [_name, _rename, new Node { Grow = 1 }, new Panel(Style.Ribbon) { Height = 46, Pad = new(20, 2), Content = [_title] }],
+            },
             Line(Icon.ExpGain, Style.Sky, _level),
             Line(Icon.Map, Style.Mint, _stage),
             Line(Icon.Clock, Style.Honey, _time),

@@ -25,7 +25,14 @@ sealed class HeroineSheet : Column
     {
         Gap = Style.Tight + 2;
         _rise = new PriceButton(Rise, Style.Honey, "Party/LevelUp") { Name = "level up", Writes = static price => ToStringWithUnit.GetValueWithUnit(price.Count, 0) };
-        _awaken = new Button(Style.Button(Style.Violet), awaken) { Name = "awaken", Grow = 1, Height = Buttons.Height, Pad = new(8, 4), Content = [_copies.Pinned(.5f, .5f), _ready] };
+        _awaken = new Button(Style.Button(Style.Violet), awaken)
+        {
+            Name = "awaken",
+            Grow = 1,
+            Height = Buttons.Height,
+            Pad = new(8, 4),
+            Content = [_copies.Pinned(.5f, .5f), _ready],
+        };
         _place = new Button(Style.Button(Style.Sky), place)
         {
             Name = "equip",

@@ -33,7 +33,9 @@ sealed class PartyCard : Button
             [
                 new Column { Fills = true, Pad = new(7, 7, 7, 4), Content = [_face, new Column { Grow = 1, Along = Align.Center, Content = [_name, _skill] }] },
                 _rank,
-                place == CharacterEquipManager.LeaderPlace ? new Panel(Style.Ribbon) { X = 10, Y = 8, Pad = new(10, 1), Content = [Words.Term("New/Leader", Style.NoteLight)] } : null,
+                place == CharacterEquipManager.LeaderPlace
+                    ? new Panel(Style.Ribbon) { X = 10, Y = 8, Pad = new(10, 1), Content = [Words.Term("New/Leader", Style.NoteLight)] }
+                    : null,
             ],
         });
         _nobody = Add(new Column { Fills = true, Pad = new(10), Gap = Style.Tight, Along = Align.Center, Items = Align.Center, Content = [_plus, _lock, _why] });

@@ -25,7 +25,8 @@ sealed class SkillCard : Column
         Gap = Style.Tight + 2;
         _tabs = [.. _icons.Select((icon, i) => new Button(Other, () => ClickTab(i)) { Name = $"skill{i}", Grow = 1, Height = 58, Content = [icon] })];
         Add(new Row { Gap = Style.Tight + 2, Content = _tabs });
-        Add(new Panel(Style.Well) { Grow = 1, Content = [new Column { Fills = true, Pad = new(12, 8), Content = [new Row { Gap = Style.Tight, Content = [_name, _need] }, _info] }] });
+        var head = new Row { Gap = Style.Tight, Content = [_name, _need] };
+        Add(new Panel(Style.Well) { Grow = 1, Content = [new Column { Fills = true, Pad = new(12, 8), Content = [head, _info] }] });
     }
 
     public void Show(CharacterInfo she)

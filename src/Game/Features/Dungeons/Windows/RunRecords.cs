@@ -60,7 +60,12 @@ sealed class RunRecords : Row
                     Pad = new(20, 8),
                     Gap = 6,
                     Along = Align.Center,
-                    Content = [Words.Term("Dungeons/LastRun", Style.SoftText), Amount(goods, 32, _last), new Row { Gap = 6, Content = [_share.Growing(), new IconView(Icon.Trophy, 26)] }],
+                    Content =
+                    [
+                        Words.Term("Dungeons/LastRun", Style.SoftText),
+                        Amount(goods, 32, _last),
+                        new Row { Gap = 6, Content = [_share.Growing(), new IconView(Icon.Trophy, 26)] },
+                    ],
                 },
             ],
         });

@@ -19,9 +19,11 @@ sealed class RotationPage : Node
     {
         Fills = true;
         _stage = new CurtainStage(Style.Coral, [Purse(), .. _offers]);
-        _stall = Add(new ExchangeStall(Style.Coral, static number => ExchangePopup.Open(ExchangeShop.Rotation, Goods[number].Number), TooLittle, _stage, columns: 3) { Fills = true });
+        _stall = Add(new ExchangeStall(Style.Coral, Ask, TooLittle, _stage, columns: 3) { Fills = true });
         this.Follows([.. Goods.SelectMany(static good => good.Changes).Distinct(), DB_PlayerGameData.Ins.currentEventRotationNum], Write);
     }
+
+    static void Ask(int good) => ExchangePopup.Open(ExchangeShop.Rotation, Goods[good].Number);
 
     static Row Purse() => new()
     {

@@ -21,7 +21,13 @@ sealed class BoxOffer : Panel
             Content =
             [
                 new Panel(Style.Patch(color)) { Fills = true },
-                new Node { Width = 0, Height = 0, Pin = new(.5f, .5f), Content = [new Rays(Style.Glare) { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize }] },
+                new Node
+                {
+                    Width = 0,
+                    Height = 0,
+                    Pin = new(.5f, .5f),
+                    Content = [new Rays(Style.Glare) { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize }],
+                },
                 _box.Pinned(.5f, .5f),
             ],
         };

@@ -26,7 +26,12 @@ sealed class Explanation : Button
                 new Column
                 {
                     Gap = Style.Edge,
-                    Content = [_title, _lines, new Row { Along = Align.Center, Content = [Buttons.Make("TD/OK", Style.Honey, Close).Named("understood").Sized(240, Buttons.Height)] }],
+                    Content =
+                    [
+                        _title,
+                        _lines,
+                        new Row { Along = Align.Center, Content = [Buttons.Make("TD/OK", Style.Honey, Close).Named("understood").Sized(240, Buttons.Height)] },
+                    ],
                 },
             ],
         });

@@ -10,6 +10,12 @@ public sealed class FateShopPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
     protected override Node Build() => new WindowFrame(
         "Fate/Shop",
-        new Grid { Columns = 2, CellHeight = 364, Gap = Style.Gap, Content = Enumerable.Range(0, Packs).Select(static pack => StoreProduct.Of($"vardolin_thread_{pack}").MakeCard()) },
+        new Grid
+        {
+            Columns = 2,
+            CellHeight = 364,
+            Gap = Style.Gap,
+            Content = Enumerable.Range(0, Packs).Select(static pack => StoreProduct.Of($"vardolin_thread_{pack}").MakeCard()),
+        },
         Leave);
 }

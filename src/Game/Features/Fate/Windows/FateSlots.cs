@@ -16,7 +16,7 @@ sealed class FateSlots : Button
         _list = list;
         Name = "fate";
         Height = 116;
-        _places = [.. FateSkills.Stars.Select((star, place) => new SkillPlace(Words.Term("Fate/Star", Style.HintText, Align.Center, star), () => Click(place)) { Name = $"fate{place}" })];
+        _places = [.. FateSkills.Stars.Select(MakePlace)];
         Add(new Row
         {
             Fills = true,
@@ -40,6 +40,9 @@ sealed class FateSlots : Button
             _places[i].Show(FateSkills.IsOpen(i), FateSkills.SkillAt(i), slot.cooldown, slot.maxCooldown);
         }
     }
+
+    SkillPlace MakePlace(int star, int place) =>
+        new(Words.Term("Fate/Star", Style.HintText, Align.Center, star), () => Click(place)) { Name = $"fate{place}" };
 
     void Click(int place)
     {

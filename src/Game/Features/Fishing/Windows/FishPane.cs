@@ -38,7 +38,12 @@ sealed class FishPane : Panel
             Grow = 1,
             Gap = 8,
             Along = Align.Center,
-            Content = [new Row { Content = [_level, Words.Term("Fishing/OfLevels", Style.SoftText, Align.End, Fish.MaxLevel - 1)] }, _gauge, new Row { Gap = 8, Content = [_stat, _gain] }],
+            Content =
+            [
+                new Row { Content = [_level, Words.Term("Fishing/OfLevels", Style.SoftText, Align.End, Fish.MaxLevel - 1)] },
+                _gauge,
+                new Row { Gap = 8, Content = [_stat, _gain] },
+            ],
         };
         Add(new Column { Fills = true, Pad = new(8, 8, 8, 12), Gap = Style.Gap, Content = [picture, new Row { Grow = 1, Pad = new(14, 0), Gap = 20, Content = [growth, _deed] }] });
     }

@@ -3,7 +3,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Fishing;
 
-/// <summary>What all fish and the rod give together. Nothing raises the three abilities as yet.</summary>
+/// <summary>What all fish and the rod give together. Nothing raises the three abilities.</summary>
 sealed class FishSums : Panel
 {
     static readonly string[] Abilities = ["Fishing/FewerMisses", "Fishing/BaitBack", "Fishing/MoreRare"];

@@ -19,7 +19,8 @@ sealed class WaterView : Node
     public WaterView()
     {
         Fills = true;
-        _drifting = [.. Drifting.Select(place => new Painting((ink, _) => ink.At(0, 0, 0, place.Size, () => Waters.PaintDrifting(_water, ink)), 90).Placed(place.X, place.Y).Sized(1, 1))];
+        _drifting = [.. Drifting.Select(place =>
+            new Painting((ink, _) => ink.At(0, 0, 0, place.Size, () => Waters.PaintDrifting(_water, ink)), 90).Placed(place.X, place.Y).Sized(1, 1))];
         Content = [_far, _beam, .. _drifting];
     }
 

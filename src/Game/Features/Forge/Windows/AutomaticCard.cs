@@ -36,7 +36,12 @@ sealed class AutomaticCard : Panel
             Along = Align.Center,
             Items = Align.Center,
             Gap = 6,
-            Content = [new IconView(Icon.Lock, 60), Words.Term("Forge/Automatic", Style.HeadingText, Align.Center), Words.Term("New/Forge_Anvil_Auto_Level", Style.SoftText, Align.Center)],
+            Content =
+            [
+                new IconView(Icon.Lock, 60),
+                Words.Term("Forge/Automatic", Style.HeadingText, Align.Center),
+                Words.Term("New/Forge_Anvil_Auto_Level", Style.SoftText, Align.Center),
+            ],
         };
         Content = [_open, _closed];
     }

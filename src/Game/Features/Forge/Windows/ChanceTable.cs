@@ -17,7 +17,16 @@ sealed class ChanceTable : Panel
     {
         Pad = new(12, 7, 12, 8),
         Gap = 2,
-        Content = [new Row { Height = 26, Gap = 8, Content = [Words.Term("Forge/StrikeBrings", Style.NoteText with { Color = Style.Text }).Growing(), _level, _arrow, _next] }, _table],
+        Content =
+        [
+            new Row
+            {
+                Height = 26,
+                Gap = 8,
+                Content = [Words.Term("Forge/StrikeBrings", Style.NoteText with { Color = Style.Text }).Growing(), _level, _arrow, _next],
+            },
+            _table,
+        ],
     });
 
     public void Show(int level)

@@ -48,7 +48,12 @@ sealed class CreateFoot : Panel
             Along = Align.Center,
             Items = Align.Center,
             Gap = 4,
-            Content = [new IconView(Icon.Lock, 38), Words.Term("Forge/Automatic", Style.BodyText, Align.Center), Words.Term("New/Forge_Anvil_Auto_Level", Style.NoteText, Align.Center)],
+            Content =
+            [
+                new IconView(Icon.Lock, 38),
+                Words.Term("Forge/Automatic", Style.BodyText, Align.Center),
+                Words.Term("New/Forge_Anvil_Auto_Level", Style.NoteText, Align.Center),
+            ],
         };
         Content = [.. _wishes, _auto, _create, _closed];
         this.Follows([DB_PlayerGameData.Ins.equipMaterial], () => _material.Text = Words.Whole(DB_PlayerGameData.Ins.equipMaterial.Value));

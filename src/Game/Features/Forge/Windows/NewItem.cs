@@ -27,7 +27,11 @@ sealed class NewItem : Column
             Name = "dismantle",
             Writes = static dust => $"+{GoodsLabel.Write(dust)}",
         };
-        _equip = new DeedButton("Party/Equip", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight) { Name = "equip" };
+        _equip = new DeedButton(
+            "Party/Equip", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight)
+        {
+            Name = "equip",
+        };
         Advised = _equip;
         _gain = _equip.Find<IconView>();
         Content = [_versus, _figures, new Row { Height = 76, Gap = 12, Items = Align.Stretch, Content = [_dismantle, _equip] }];

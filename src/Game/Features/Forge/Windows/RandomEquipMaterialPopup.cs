@@ -9,7 +9,13 @@ public sealed class RandomEquipMaterialPopup() : PopupObjectParent(WindowKind.Sm
     readonly Label _time = new(Style.BodyText, Align.End) { Name = "time", Plain = true }, _limit = new(Style.NoteText, Align.End);
     readonly Label _perHour = new(Style.NoteText) { Grow = 1 }, _fromEnemies = new(Style.BodyText, Align.End) { Plain = true };
     readonly Gauge _gathered = Looks.Gauge(Style.Honey, 20, groove: Style.Groove), _dropped = Looks.Gauge(Style.Mint, 14, groove: Style.Groove);
-    readonly Panel _more = new(Style.Ribbon with { Radius = 14 }) { Height = 30, Pad = new(12, 0), Pin = new(.5f, 0, 0, 8), Content = [Words.Term("Forge/MoreOrichalcum", Style.NoteLight)] };
+    readonly Panel _more = new(Style.Ribbon with { Radius = 14 })
+    {
+        Height = 30,
+        Pad = new(12, 0),
+        Pin = new(.5f, 0, 0, 8),
+        Content = [Words.Term("Forge/MoreOrichalcum", Style.NoteLight)],
+    };
     DeedButton _claim = null!;
     int _shown = -1;
 

@@ -18,7 +18,15 @@ sealed record Verdict(string Term, SKColor Color, Icon Icon)
     {
         Width = 104,
         Height = 74,
-        Content = [new Column { Pin = new(.5f, .5f), Items = Align.Center, Content = [new IconView(Icon, 34), Words.Term(Term, Style.BodyLight with { LineHeight = 1.1f }, Align.Center)] }],
+        Content =
+        [
+            new Column
+            {
+                Pin = new(.5f, .5f),
+                Items = Align.Center,
+                Content = [new IconView(Icon, 34), Words.Term(Term, Style.BodyLight with { LineHeight = 1.1f }, Align.Center)],
+            },
+        ],
     };
 }
 

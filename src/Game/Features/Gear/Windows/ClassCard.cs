@@ -47,7 +47,12 @@ sealed class ClassCard : Node
             Content =
             [
                 new Column { Grow = 1, Content = [head, new Row { Grow = 1, Items = Align.Stretch, Gap = 12, Along = Align.Center, Content = things }] },
-                new Panel(Style.Card) { Keeps = true, Width = hasHeroine ? BonusWidth : BonusWidth - 34, Content = [new Column { Fills = true, Pad = new(10, 5), Content = _bonuses }] },
+                new Panel(Style.Card)
+                {
+                    Keeps = true,
+                    Width = hasHeroine ? BonusWidth : BonusWidth - 34,
+                    Content = [new Column { Fills = true, Pad = new(10, 5), Content = _bonuses }],
+                },
             ],
         });
     }

@@ -45,7 +45,16 @@ sealed class ClassShelf : Column
                             Content =
                             [
                                 new Row { Gap = Style.Gap, Content = [_name, _copies] },
-                                new Row { Gap = 8, Content = [new IconView(gear == ClassGear.Books ? Icon.Power : Icon.Heart, 30), Words.Term(gear.EffectTerm, Style.SoftText), _effect] },
+                                new Row
+                                {
+                                    Gap = 8,
+                                    Content =
+                                    [
+                                        new IconView(gear == ClassGear.Books ? Icon.Power : Icon.Heart, 30),
+                                        Words.Term(gear.EffectTerm, Style.SoftText),
+                                        _effect,
+                                    ],
+                                },
                             ],
                         },
                         _equip,

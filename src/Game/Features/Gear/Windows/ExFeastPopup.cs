@@ -40,7 +40,13 @@ public sealed class ExFeastPopup() : PopupObjectParent(WindowKind.Overlay)
         var on = Words.Term("Gear/GoOn", Style.BodyLight).Pinned(1, 1, -40, -28);
         var moment = new Moment(Leave)
         {
-            Content = [new Panel(new(Style.PlumDeep, Style.Plum, 0)) { Fills = true }, sky, gate, paper, new Painting(PaintHill, 8) { Fills = true }, thing, .. party, name, facts, on, flash],
+            Content =
+            [
+                new Panel(new(Style.PlumDeep, Style.Plum, 0)) { Fills = true },
+                sky, gate, paper,
+                new Painting(PaintHill, 8) { Fills = true },
+                thing, .. party, name, facts, on, flash,
+            ],
         };
         moment.Once(0, static () => SoundManager.instance.Play("Sounds/SFX/Buff 8"))
             .Play(0, Spin + Meet, t => gate.Rotation = 540 * t * t)

@@ -58,7 +58,14 @@ public sealed class HandGearPanel : Node, IGuided
                 Pin = new(0, 0, PictureWidth - 40, Edge),
                 Content = [new IconView(Icon.Search, 38).Pinned(.5f, .5f)],
             },
-            new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [new Panel(Style.Window) { Width = SheetWidth, Solid = true, Content = [_sheet] }] },
+            new Row
+            {
+                Fills = true,
+                Pad = new(Edge),
+                Along = Align.End,
+                Items = Align.Stretch,
+                Content = [new Panel(Style.Window) { Width = SheetWidth, Solid = true, Content = [_sheet] }],
+            },
         ],
     };
 

@@ -56,7 +56,11 @@ sealed class TradingSlip : Panel
                     Grow = 1,
                     Along = Align.Center,
                     Gap = 10,
-                    Content = [new Row { Content = [_name.Growing(), _amount] }, new Row { Gap = Style.Gap, Content = [Step(Icon.Minus, -1), _slider.Growing(), Step(Icon.Plus, 1)] }],
+                    Content =
+                    [
+                        new Row { Content = [_name.Growing(), _amount] },
+                        new Row { Gap = Style.Gap, Content = [Step(Icon.Minus, -1), _slider.Growing(), Step(Icon.Plus, 1)] },
+                    ],
                 },
                 _deed,
             ],

@@ -25,7 +25,11 @@ sealed class TradingStorehouse : Panel
             Width = 400,
             Gap = Style.Margin,
             Items = Align.Center,
-            Content = [new IconView(Icon.Chest, 130) { Color = Style.Unseen, Alpha = .25f }, new Label(Style.SoftText, Align.Center) { Term = "MiniGame/Trading/Empty", Wraps = true }],
+            Content =
+            [
+                new IconView(Icon.Chest, 130) { Color = Style.Unseen, Alpha = .25f },
+                new Label(Style.SoftText, Align.Center) { Term = "MiniGame/Trading/Empty", Wraps = true },
+            ],
         };
         _room = new DeedButton("", Style.Violet, enlarge) { Name = "room", Width = 176, Goods = new(GoodsType.Gold, TradingRound.RoomPrice) };
         Add(new Column

@@ -44,7 +44,9 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
         {
             Fills = true;
             _stall = Add(new ExchangeStall(Style.Coral, Buy, "MiniGame/TooLittle", columns: Columns) { Fills = true });
-            this.Follows([.. Goods.SelectMany(static good => good.Changes).Distinct(), DB_PlayerGameData.Ins.stageClearIndex, DB_PlayerGameData.Ins.miniCurrentEventRotationNum], Write);
+            var player = DB_PlayerGameData.Ins;
+            var changes = Goods.SelectMany(static good => good.Changes).Distinct();
+            this.Follows([.. changes, player.stageClearIndex, player.miniCurrentEventRotationNum], Write);
         }
 
         static void Buy(int number)

@@ -1,3 +1,4 @@
+using Tarnwick.Art.Hand;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Orbs;
@@ -10,7 +11,7 @@ sealed class OrbBall : Button
 
     readonly OrbSlot _slot;
     readonly IconView _orb;
-    readonly Painting _ring = new(static (ink, size) => ink.Canvas.DrawCircle(size.Width / 2, size.Height / 2, size.Width / 2 + 10, Pens.Stroke(Style.StarLit, 6)), 16) { Fills = true };
+    readonly Painting _ring = new(PaintRing, 16) { Fills = true };
     readonly Label _quality = new(Style.BodyLight, Align.Center) { Name = "quality", Plain = true, Pin = new(.5f, 1, 0, 16) };
 
     public OrbBall(OrbSlot slot, float size, Action clicked) : base(Surface.None, clicked)
@@ -27,5 +28,11 @@ sealed class OrbBall : Button
         _ring.Active = chosen == _slot;
         _orb.Picture = _slot.Picture;
         _quality.Text = _slot.IsOpen ? $"{_slot.Quality.Value * 10}%" : "";
+    }
+
+    static void PaintRing(Ink ink, SKSize size)
+    {
+        float middle = size.Width / 2;
+        ink.Canvas.DrawCircle(middle, size.Height / 2, middle + 10, Pens.Stroke(Style.StarLit, 6));
     }
 }

@@ -15,7 +15,8 @@ sealed class OrbChances : Column
         Gap = 6;
         _chances = [.. OrbSlot.All.Select(static _ => Enumerable.Range(0, OrbSide.MostSteps).Select(static _ => Cell(Style.BodyText)).ToArray())];
         Add(new Row { Pad = new(8, 0), Content = [Words.Term("Orbs/Chances", Style.HeadingText)] });
-        Add(new Row { Height = 34, Content = [new Node { Width = FirstColumn }, .. Enumerable.Range(1, OrbSide.MostSteps).Select(static step => Cell(Style.NoteText, $"{step}"))] });
+        var steps = Enumerable.Range(1, OrbSide.MostSteps).Select(static step => Cell(Style.NoteText, $"{step}"));
+        Add(new Row { Height = 34, Content = [new Node { Width = FirstColumn }, .. steps] });
         foreach (var slot in OrbSlot.All)
         {
             var name = Words.Term("Orbs/SlotShort", Style.BodyText, Align.Start, slot.Number + 1);

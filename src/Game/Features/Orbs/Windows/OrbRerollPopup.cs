@@ -41,12 +41,23 @@ public sealed class OrbRerollPopup() : PopupObjectParent(WindowKind.LargeDialog)
         var choice = new Row { Height = 126, Gap = Style.Gap, Items = Align.Stretch, Content = _choice };
         _chooser = new Column { Gap = 8, Content = [Words.Term("Orbs/Choose", Style.BodyLight, Align.Center), choice] };
         _place = new DeedButton("Orbs/Place", Style.Mint, AskPlace, style: Style.HeadingLight) { Name = "main", Height = 68 };
-        _dismantle = new DeedButton("Orbs/Dismantle", Style.Sky, AskDismantle) { Name = "dismantle", Writes = static goods => $"+{goods.Count}", Goods = new(GoodsType.OrbDust, 1) };
+        _dismantle = new DeedButton("Orbs/Dismantle", Style.Sky, AskDismantle)
+        {
+            Name = "dismantle",
+            Writes = static goods => $"+{goods.Count}",
+            Goods = new(GoodsType.OrbDust, 1),
+        };
         var side = new Column
         {
             Width = SideWidth,
             Gap = Style.Gap,
-            Content = [new Row { Gap = 8, Height = 104, Items = Align.Stretch, Content = _slots }, new Panel(Style.Card) { Grow = 1, Content = [_stakes, _chances] }, _place, _dismantle],
+            Content =
+            [
+                new Row { Gap = 8, Height = 104, Items = Align.Stretch, Content = _slots },
+                new Panel(Style.Card) { Grow = 1, Content = [_stakes, _chances] },
+                _place,
+                _dismantle,
+            ],
         };
         var stage = new Node { Grow = 1, Content = [_stage, new Column { Fills = true, Along = Align.End, Pad = new(18), Content = [_tries, _chooser] }] };
         _refresher = this.Follows([.. _making.Changes, DataChanged.OnLanguageChanged], Refresh);

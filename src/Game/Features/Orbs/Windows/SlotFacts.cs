@@ -46,7 +46,8 @@ sealed class SlotFacts : Panel
         public Mark() : base(Style.Well)
         {
             Grow = 1;
-            Add(new Column { Fills = true, Pad = new(4, 5), Items = Align.Stretch, Content = [new Row { Along = Align.Center, Gap = 4, Content = [_star, _from] }, _bonus.Growing()] });
+            var head = new Row { Along = Align.Center, Gap = 4, Content = [_star, _from] };
+            Add(new Column { Fills = true, Pad = new(4, 5), Items = Align.Stretch, Content = [head, _bonus.Growing()] });
         }
 
         public void Show(OrbStat.SlotReward reward, int quality)

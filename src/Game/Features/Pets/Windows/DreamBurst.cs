@@ -33,5 +33,10 @@ sealed class DreamBurst : Node
     }
 
     static Painting Spark(float size) =>
-        new((ink, room) => ink.At(room.Width / 2, room.Height / 2, 0, size, () => ink.Shape(RollLight.Spark, Style.Glare)), spill: 4) { Width = 30 * size, Height = 30 * size, Line = 0 };
+        new((ink, room) => ink.At(room.Width / 2, room.Height / 2, 0, size, () => ink.Shape(RollLight.Spark, Style.Glare)), spill: 4)
+        {
+            Width = 30 * size,
+            Height = 30 * size,
+            Line = 0,
+        };
 }

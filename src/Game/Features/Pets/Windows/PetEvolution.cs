@@ -36,7 +36,13 @@ sealed class PetEvolution : Node
         var nest = new Node { Width = 0, Height = 0, Pin = new(Across, 1, 0, -Feet) };
         var words = new Column { Pin = new(0, 0, 56, 130), Gap = 14, Items = Align.Start, Width = 560 };
         var steps = new PetSteps(showsFriends: false) { Width = 1480, Pin = new(.5f, 1, 0, -14) };
-        var leader = new LivingFigure($"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", .84f) { Deed = "cheer", CastsShadow = true, Mirrored = true, Pin = new(.88f, 1, 0, -150) };
+        var leader = new LivingFigure($"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", .84f)
+        {
+            Deed = "cheer",
+            CastsShadow = true,
+            Mirrored = true,
+            Pin = new(.88f, 1, 0, -150),
+        };
         _moment = Add(new Moment(close)
         {
             ClosesAfter = Reading,
@@ -53,7 +59,12 @@ sealed class PetEvolution : Node
         nest.Add(PetThings.Cushion().Pinned(.5f, .5f, 0, 12));
         var old = Sit(_before, 2.25f);
         var past = nest.Add(new Node { Width = Around, Height = Around, Pin = AtHeart, Content = [old.Pinned(.5f, .5f, 0, Heart)] });
-        var flash = nest.Add(new Painting(static (ink, size) => ink.Glow(size.Width / 2, size.Height / 2, size.Width / 2, Style.White)) { Width = 900, Height = 900, Pin = AtHeart });
+        var flash = nest.Add(new Painting(static (ink, size) => ink.Glow(size.Width / 2, size.Height / 2, size.Width / 2, Style.White))
+        {
+            Width = 900,
+            Height = 900,
+            Pin = AtHeart,
+        });
         nest.Add(new DreamBurst(_moment, Dive).Pinned(.5f, .5f, 0, -Heart));
         var grown = nest.Add(Sit(_before + 1, 2.5f));
         // an egg rocks until it breaks

@@ -15,7 +15,8 @@ sealed class PetLevelRow : Node
     {
         _level = level;
         Height = 80;
-        _row = new UpgradeRow(new PatchedIcon(picture, ground, UpgradeRow.PictureSize), level.Title, new PriceButton(Buy, Style.Mint) { Name = "buy" }) { Fills = true, Height = float.NaN };
+        var price = new PriceButton(Buy, Style.Mint) { Name = "buy" };
+        _row = new UpgradeRow(new PatchedIcon(picture, ground, UpgradeRow.PictureSize), level.Title, price) { Fills = true, Height = float.NaN };
         _open = new PriceButton(Ask, Style.Violet, repeats: false, icon: Icon.Lock) { Name = "open", TooLittle = "New/Error_Material", Width = 190, Height = 50 };
         _closed = new Panel(Style.Well)
         {

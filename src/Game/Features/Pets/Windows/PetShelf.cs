@@ -35,7 +35,12 @@ sealed class PetShelf : Panel
             Grow = 1;
             Height = 98;
             _picture = new IconView(friend.Picture, 66).Pinned(.5f, 0, 0, 8);
-            _withHer = new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 }) { Pin = new(.5f, 1, 0, 2), Pad = new(8, 0), Content = [Words.Term("Pets/WithYou", Style.NoteLight)] };
+            _withHer = new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 })
+            {
+                Pin = new(.5f, 1, 0, 2),
+                Pad = new(8, 0),
+                Content = [Words.Term("Pets/WithYou", Style.NoteLight)],
+            };
             _sign = new IconView(friend.Diamonds > 0 ? Icon.Diamond : friend.Heroine is null ? Icon.Shop : Icon.Star, 26).Pinned(.5f, 1, 0, -3);
             Content = [_picture, _withHer, _sign, _badge];
         }

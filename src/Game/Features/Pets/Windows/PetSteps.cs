@@ -29,7 +29,8 @@ sealed class PetSteps : Panel
     {
         var last = new Panel(Style.Well with { Radius = 20 }) { Width = 176, Height = 100 };
         for (int i = 0; i < Waiting.Length; i++) last.Add(Shadow(PetFriend.All[Waiting[i]].Picture, 60).Pinned(i * .5f, 0, 12 - 12 * i, 5));
-        last.Add(new Row { Pin = new(.5f, 1, 0, -6), Gap = 4, Content = [new IconView(Icon.Lock, 24), Words.Term("Pets/Friends", Style.NoteText, values: PetFriend.All.Count - 1)] });
+        var friends = Words.Term("Pets/Friends", Style.NoteText, values: PetFriend.All.Count - 1);
+        last.Add(new Row { Pin = new(.5f, 1, 0, -6), Gap = 4, Content = [new IconView(Icon.Lock, 24), friends] });
         return last;
     }
 

@@ -43,7 +43,8 @@ static class PetThings
     }, spill: 10) { Width = 210, Height = 100, Line = 4 };
 
     /// <summary>The upper half of the shell, which it throws off.</summary>
-    public static Painting HalfShell() => new(static (ink, size) => ink.At(size.Width / 2, size.Height / 2, 0, 1, () => PaintShell(ink)), spill: 10) { Width = 110, Height = 76, Line = 4 };
+    public static Painting HalfShell() =>
+        new(static (ink, size) => ink.At(size.Width / 2, size.Height / 2, 0, 1, () => PaintShell(ink)), spill: 10) { Width = 110, Height = 76, Line = 4 };
 
     /// <summary>A bit of the cloud, once the dream has burst.</summary>
     public static Painting Puffs(float size) =>

@@ -25,7 +25,8 @@ sealed class BoardPage : Column
         Gap = 14;
         _note = new LoadNote(() => Kind.Board.Open()) { Pin = new(.5f, .5f) };
         Add(_tabs);
-        Add(new Node { Grow = 1, Content = [_board, _leaders, new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Grow = PodiumShare, Content = [_note] }, _list] }] });
+        var list = new Row { Fills = true, Items = Align.Stretch, Content = [new Node { Grow = PodiumShare, Content = [_note] }, _list] };
+        Add(new Node { Grow = 1, Content = [_board, _leaders, list] });
         Add(_own);
         var player = DB_PlayerGameData.Ins;
         var boards = BoardKind.All.Concat(BoardKind.OfRaid).Select(static kind => (Watched)kind.Board);

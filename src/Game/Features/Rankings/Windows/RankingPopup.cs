@@ -50,7 +50,11 @@ public sealed class RankingPopup() : PopupObjectParent(WindowKind.Full)
         {
             Gap = 14,
             Items = Align.Stretch,
-            Content = [new Column { Width = 232, Gap = 8, Content = [.. _entries[..^1], new Node { Grow = 1 }, _entries[^1]] }, new Node { Grow = 1, Content = [_boards, _places] }],
+            Content =
+            [
+                new Column { Width = 232, Gap = 8, Content = [.. _entries[..^1], new Node { Grow = 1 }, _entries[^1]] },
+                new Node { Grow = 1, Content = [_boards, _places] },
+            ],
         }, Leave, _next);
     }
 

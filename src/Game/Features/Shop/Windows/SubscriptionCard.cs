@@ -29,7 +29,13 @@ sealed class SubscriptionCard : Panel
             Fills = true,
             Pad = new(12),
             Gap = Style.Gap,
-            Content = [Head(color), new Grid { Columns = DaysInRow, CellHeight = dayHeight, Gap = 8, Content = _days }, new Node { Grow = 1, Content = [_left.Pinned(.5f, .5f)] }, _foot],
+            Content =
+            [
+                Head(color),
+                new Grid { Columns = DaysInRow, CellHeight = dayHeight, Gap = 8, Content = _days },
+                new Node { Grow = 1, Content = [_left.Pinned(.5f, .5f)] },
+                _foot,
+            ],
         });
         this.Follows([.. product.Changes, DataChanged.OnLanguageChanged], Write);
     }

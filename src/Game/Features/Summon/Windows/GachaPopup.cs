@@ -35,7 +35,8 @@ public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
             new("Party/ClassGear", ClassGears, IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
         ], inTitle: true);
         _pages.Changed += ShowPurse;
-        return new WindowFrame("Menu/Summon", _pages, Leave, new Row { Gap = Style.Gap, Content = [_pages.Tabs.Sized(920, 46), _purse, new GoodsPill(GoodsType.Diamond) { Width = 178 }] });
+        var beside = new Row { Gap = Style.Gap, Content = [_pages.Tabs.Sized(920, 46), _purse, new GoodsPill(GoodsType.Diamond) { Width = 178 }] };
+        return new WindowFrame("Menu/Summon", _pages, Leave, beside);
     }
 
     /// <summary>The page of heroines tells by itself which of their tickets it takes.</summary>

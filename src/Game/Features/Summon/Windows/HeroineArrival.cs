@@ -45,7 +45,8 @@ sealed class HeroineArrival : LargePicture
         var badge = new Panel(Style.Ribbon) { Height = 56, Pad = new(32, 4), Active = _isNew, Content = [Words.Term("Summon/NewHeroine", Style.HeadingLight, Align.Center)] };
         var name = new Node { Content = [_small.Pinned(1, 0, -30, 86), Words.Plain(_she.name, Style.Logo with { Size = 150, Color = Style.White, LineHeight = 1.1f })] };
         var epithet = Words.Plain(_she.nickName, Style.TitleLight with { Size = 40, Color = Style.StarLit.Lit(.35f) });
-        var chips = new Row { Gap = 12, Content = [Chip($"{(int)_she.characterClass}c", _she.characterClass.Term()), Chip($"{(int)_she.characterTeam}t", _she.characterTeam.Term())] };
+        var (kind, team) = (_she.characterClass, _she.characterTeam);
+        var chips = new Row { Gap = 12, Content = [Chip($"{(int)kind}c", kind.Term()), Chip($"{(int)team}t", team.Term())] };
         var words = new Column { Pin = new(0, .5f, 92, -40), Gap = 8, Items = Align.Start, Content = [letters, badge, name, epithet, chips] };
         var moment = new Moment(Close)
         {

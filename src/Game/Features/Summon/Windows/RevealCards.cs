@@ -21,7 +21,8 @@ static class RevealCards
         Dictionary<int, HeroineArrival> arrivals = [];
         for (int i = 0; i < batch.Cards.Count && batch.Count < SummonKind.ManyDraws; i++)
             if (batch.HasLargePicture(i)) arrivals.TryAdd(batch.Cards[i].Index, new(batch.Cards[i].Index, batch.Cards[i].IsNew));
-        return [.. batch.Cards.Select(card => new RevealCard(RevealLight.Of((CharacterRank)card.Rank), () => Front(batch, card)) { Large = arrivals.GetValueOrDefault(card.Index) })];
+        return [.. batch.Cards.Select(card =>
+            new RevealCard(RevealLight.Of((CharacterRank)card.Rank), () => Front(batch, card)) { Large = arrivals.GetValueOrDefault(card.Index) })];
     }
 
     static Node Front(SummonBatch batch, SummonCard card)

@@ -22,7 +22,8 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
         _next = new Label(Style.BodyLight) { Name = "next" };
         var (behind, words) = (MakeBehind(), new Column { Pin = new(0, 1, 18, -14), Width = Beside - 30, Content = [_reached, _next] });
         var steps = Track.Rows.Select((row, i) => new LadderStep(GoalOf(i), Written(i), [Gift.Of(row)]));
-        _ladder = new RewardLadder([.. steps], $"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", new Node { Fills = true, Content = [behind, words] }, Claim) { Fills = true };
+        var night = new Node { Fills = true, Content = [behind, words] };
+        _ladder = new RewardLadder([.. steps], $"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", night, Claim) { Fills = true };
         _frame.Add(new WindowFrame(_kind is PickUp ? "Summon/PickupRewards" : "Summon/LevelRewards", _ladder, Leave, Left()));
         Write();
     }

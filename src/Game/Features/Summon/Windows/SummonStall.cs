@@ -28,7 +28,8 @@ sealed class SummonStall : RoundedView
         (_kind, _best) = (kind, best);
         Fills = true;
         Grow = 1;
-        _lock = new Panel(Style.Hud) { Pin = new(.5f, .42f), Pad = new(30, 22), Content = [new Column { Items = Align.Center, Gap = 8, Content = [new IconView(Icon.Lock, 64), _why] }] };
+        var why = new Column { Items = Align.Center, Gap = 8, Content = [new IconView(Icon.Lock, 64), _why] };
+        _lock = new Panel(Style.Hud) { Pin = new(.5f, .42f), Pad = new(30, 22), Content = [why] };
         Add(new StallAir(color) { Fills = true });
         Add(new Column
         {

@@ -18,7 +18,11 @@ sealed class TeamSheet : Panel
     {
         Solid = true;
         _sweep = new DeedButton("Dungeons/Sweep", Style.Violet, Sweep, ButtonForm.Tall) { Name = "sweep", Height = 84 };
-        _fight = new DeedButton("Dungeons/Fight", Style.Honey, () => _dungeon.Fight(), ButtonForm.Large, style: Style.TitleLight with { Size = 44 }) { Name = "main", Height = 112 };
+        _fight = new DeedButton("Dungeons/Fight", Style.Honey, () => _dungeon.Fight(), ButtonForm.Large, style: Style.TitleLight with { Size = 44 })
+        {
+            Name = "main",
+            Height = 112,
+        };
         Add(new Column
         {
             Fills = true,
