@@ -11,8 +11,6 @@ public sealed partial class Sky(Ink ink, SKColor middle, SKColor low, SKColor li
 
     SKColor Lit => Colors.Mix(light, SKColors.White, .55f);
 
-    public Ink Ink => ink;
-
     public void Stars()
     {
         for (int i = 0; i < 150; i++)

@@ -8,8 +8,6 @@ public sealed class RhythmSinger
     /// <summary>Pictures of how she sways while she waits.</summary>
     public const int SwayFrames = 4;
 
-    public const int Songs = 2;
-
     /// <summary>She is larger than she was drawn.</summary>
     public const float Size = 1.22f;
 

@@ -18,8 +18,6 @@ public static class SmithyPieces
 
     static readonly (float Size, float Degrees)[] OnShelf = [(.17f, 118), (.29f, 0), (.34f, 0), (.22f, 74), (.31f, 0)];
 
-    public static int Count => All.Length;
-
     public static Picture Hot(int piece) => Made(canvas =>
     {
         new Ink(canvas).Glow(0, 0, 260, Colors.Hex(0xFFA040, 120));

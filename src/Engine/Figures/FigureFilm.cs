@@ -6,9 +6,6 @@ namespace Tarnwick.Engine;
 /// </summary>
 public static class FigureFilm
 {
-    public static Picture Frame(Figure figure, string motion, float seconds) =>
-        new(figure.Model.Box, SKPoint.Empty, canvas => Paint(canvas, figure, motion, seconds));
-
     public static void Paint(SKCanvas canvas, Figure figure, string motion, float seconds) =>
         Paint(canvas, figure.Model, figure.Motions.GetValueOrDefault(motion), seconds);
 

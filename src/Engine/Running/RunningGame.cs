@@ -15,8 +15,6 @@ public sealed class RunningGame : IDisposable
     public static RunningGame Current =>
         _current ?? throw new InvalidOperationException("No game runs on this thread.");
 
-    public static bool Runs => _current != null;
-
     public void Bind() => _current = this;
 
     /// <summary>The service of this type, made on first use.</summary>

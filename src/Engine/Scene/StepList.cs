@@ -7,8 +7,6 @@ sealed class StepList
     readonly Dictionary<Node, int> _places = [];
     int _gaps;
 
-    public int Count => _places.Count;
-
     public void Add(Node node)
     {
         if (_places.TryAdd(node, _nodes.Count)) _nodes.Add(node);

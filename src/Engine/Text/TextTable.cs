@@ -28,7 +28,6 @@ public sealed class TextTable
     /// <summary>Brings the texts of a language that is chosen for the first time.</summary>
     public Func<string, CsvTable?> Finds { get; set; } = static _ => null;
 
-    public IEnumerable<string> Languages => _languages.Keys;
     public IEnumerable<string> Terms => _languages[Fallback].Keys;
 
     /// <summary>The name of a column of the tables. One that nobody has shows English.</summary>

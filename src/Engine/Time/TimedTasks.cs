@@ -5,8 +5,6 @@ public sealed class TimedTasks(Scene scene)
 {
     readonly List<TimedTask> _running = [];
 
-    public int Count => _running.Count;
-
     /// <summary>The first part runs at once. The task ends when its owner is hidden.</summary>
     public TimedTask Run(IEnumerator<Wait> steps, Node? owner = null)
     {

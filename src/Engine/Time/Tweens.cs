@@ -5,8 +5,6 @@ public sealed class Tweens
 {
     readonly List<Tween> _running = [];
 
-    public int Count => _running.Count;
-
     public Tween Add(Tween tween)
     {
         _running.Add(tween);

@@ -41,7 +41,7 @@ static class ServerEvents
             StartPickup(data, slot, rotations[slot], served);
             hasTurned = true;
         }
-        int select = setting.i_pickup_idx_2;
+        int select = setting.i_pickup_idx[2];
         if (select >= FirstSelectPickup && select != data.currentSelectPickupNum.Value)
         {
             StartPickup(data, rotations.Length, data.currentSelectPickupNum, select);

@@ -23,13 +23,13 @@ public class SettingsTests : CoreTest
         Take("""
             {
                 "i_chat_need_lv": 50, "i_popup_idx_14": "1", "l_max_hp_3": 9000000000, "f_fishing_rate_bate_2_uc": 0.5,
-                "i_roulette_mailCode_0": 7, "i_nt2": 1, "s_ntMsg2": "Hello", "i_delay_cloud_save": 30, "f_gc_cooltime": 5,
+                "i_roulette_mailCode_0": 7, "s_ntMsg1": "Hello", "i_delay_cloud_save": 30, "f_gc_cooltime": 5,
                 "f_pury_rate_n": 1, "dc_more": 1.5, "x_other": 1, "i_stage_max": "many"
             }
             """);
         Assert.Equal((50, 1, 9000000000), (Settings.i_chat_need_lv, Settings.i_popup_idx[14], Settings.l_max_hp[3]));
-        Assert.Equal((.5f, 7), (Settings.f_fishing_rate_bate_2_uc, Settings.i_roulette_mailcode_0));
-        Assert.Equal((1, "Hello"), (Settings.notice_02, Settings.noticeMsg_02));
+        Assert.Equal((.5f, 7), (Settings.f_fishing_rate_bate_uc[2], Settings.i_roulette_mailcode[0]));
+        Assert.Equal("Hello", Settings.noticeMsg_01);
         Assert.Equal((30, 10, .406f), (Settings.i_delay_cloud_save, Settings.f_gc_cooltime, Settings.f_pury_rate_n));
         Assert.Equal(9099, Settings.i_stage_max);
         Assert.Equal(1.5m, Store.Get("dc_more", 0m));

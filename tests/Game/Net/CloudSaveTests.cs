@@ -71,6 +71,17 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
+    public void TheServerMayDoWithoutWhatGotLostOnItsWay()
+    {
+        ZtGameSetting.Ins.i_server_fail_return = 0;
+        Data.diamond.Value = 1;
+        Send(out _);
+        Data.diamond.Value = 2;
+        Assert.Equal(["dia"], Send(out _).Keys);
+        Assert.Empty(Send(out _));
+    }
+
+    [Fact]
     public void WhatASaveOfEverythingBroughtCountsAsHeld()
     {
         Data.diamond.Value = 1;

@@ -39,9 +39,6 @@ public sealed class RedDotManager
         }
     }
 
-    /// <summary>A badge without a rule of its own; the screen that knows lights it.</summary>
-    public void Add(string name) => Put(new RedDotParent(name));
-
     /// <summary>Another place leads to the same thing.</summary>
     public void Copy(string name, string copy) => this[name].SycroRedDot.Add(PlaceOf(copy));
 

@@ -11,21 +11,7 @@ public sealed partial class ZtGameSetting
     public float f_spec_dip_scaling_low = .75f;
 
     // Notices
-    [StoredAs("i_nt1")] public int notice_01;
-    [StoredAs("i_ntType1")] public int noticeType_01 = 1;
     [StoredAs("s_ntMsg1")] public string noticeMsg_01 = "";
-    [StoredAs("s_ntImg1")] public string noticeImg_01 = "";
-    [StoredAs("s_ntLink1")] public string noticeLink_01 = "";
-    [StoredAs("i_nt2")] public int notice_02;
-    [StoredAs("i_ntType2")] public int noticeType_02 = 1;
-    [StoredAs("s_ntMsg2")] public string noticeMsg_02 = "";
-    [StoredAs("s_ntImg2")] public string noticeImg_02 = "";
-    [StoredAs("s_ntLink2")] public string noticeLink_02 = "";
-    [StoredAs("i_nt3")] public int notice_03;
-    [StoredAs("i_ntType3")] public int noticeType_03 = 1;
-    [StoredAs("s_ntMsg3")] public string noticeMsg_03 = "";
-    [StoredAs("s_ntImg3")] public string noticeImg_03 = "";
-    [StoredAs("s_ntLink3")] public string noticeLink_03 = "";
 
     // Links
     public string s_menu_lock_cafe = "";

@@ -6,10 +6,8 @@ public sealed partial class ZtGameSetting
     public readonly NumberedSetting<int> i_raid_rank_reset = new(0, [0, 0, 0, 0, 0, 0]);
 
     [Loads(1000000)] public int i_world_raid_min;
-    [Loads(1)] public int i_world_raid_rwd_type;
     [Loads(1)] public int i_world_raid_on_off;
     public int i_world_raid_reward_on_off;
-    public int i_world_raid_rotation_no = 1;
 
     public readonly NumberedSetting<int> i_raid_diamond_reward = new(0, [1000, 2000, 2500, 4000, 6000, 8000, 10000, 12500, 15000, 20000]);
 
@@ -37,7 +35,6 @@ public sealed partial class ZtGameSetting
 
     [StoredAs("i_roulette_mailCode_#")]
     public readonly NumberedSetting<int> i_roulette_mailcode = new(0, [102, 301, 102, 104, 202, 102, 104, 202, 301, 301]);
-    public int i_roulette_mailcode_0 => i_roulette_mailcode[0];
 
     public readonly NumberedSetting<int> i_roulette_value = new(0, [100000, 100, 1000, 100, 1, 15000, 300, 3, 10, 500]);
 

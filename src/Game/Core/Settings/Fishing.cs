@@ -19,7 +19,6 @@ public sealed partial class ZtGameSetting
 
     [StoredAs("f_fishing_rate_bate_#_uc")]
     public readonly NumberedSetting<float> f_fishing_rate_bate_uc = new(0, [.15f, .23f, .27f, .37f]);
-    public float f_fishing_rate_bate_2_uc => f_fishing_rate_bate_uc[2];
 
     [StoredAs("f_fishing_rate_bate_#_r")]
     public readonly NumberedSetting<float> f_fishing_rate_bate_r = new(0, [.04f, .05f, .15f, .25f]);

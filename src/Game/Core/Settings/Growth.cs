@@ -11,7 +11,6 @@ public sealed partial class ZtGameSetting
 
     [NotLoaded]
     public readonly NumberedSetting<int> i_pury_slot_lev = new(0, [100, 200, 300, 400, 500, 600, 700, 800, 1000]);
-    public int i_pury_slot_lev_8 => i_pury_slot_lev[8];
 
     [NotLoaded] public float f_pury_rate_n = .406f;
     [NotLoaded] public float f_pury_rate_c = .285f;
@@ -37,7 +36,6 @@ public sealed partial class ZtGameSetting
 
     [NotLoaded]
     public readonly NumberedSetting<int> i_tree_slot_lev = new(0, [100, 200, 300, 400, 500, 600, 700, 800, 1000]);
-    public int i_tree_slot_lev_8 => i_tree_slot_lev[8];
 
     [NotLoaded] public float f_tree_rate_n = .406f;
     [NotLoaded] public float f_tree_rate_c = .285f;
@@ -54,7 +52,6 @@ public sealed partial class ZtGameSetting
     public int i_slate_sweep_lev = 300;
 
     public readonly NumberedSetting<int> i_slate_slot_lev = new(0, [100, 200, 300, 400, 500, 600, 700, 800, 900, 1000]);
-    public int i_slate_slot_lev_9 => i_slate_slot_lev[9];
 
     [NotLoaded] public float f_slate_rate_n = .406f;
     [NotLoaded] public float f_slate_rate_c = .285f;
@@ -93,13 +90,6 @@ public sealed partial class ZtGameSetting
     public readonly NumberedSetting<int> i_ability_unlock = new(1, [10, 20, 50, 80, 100, 150]);
 
     public readonly NumberedSetting<int> i_skill_unlock = new(1, [90, 120, 150, 200, 300, 400, 500]);
-    public int i_skill_unlock_1 => i_skill_unlock[1];
-    public int i_skill_unlock_2 => i_skill_unlock[2];
-    public int i_skill_unlock_3 => i_skill_unlock[3];
-    public int i_skill_unlock_4 => i_skill_unlock[4];
-    public int i_skill_unlock_5 => i_skill_unlock[5];
-    public int i_skill_unlock_6 => i_skill_unlock[6];
-    public int i_skill_unlock_7 => i_skill_unlock[7];
 
     public float f_ex_enchant_multiply = 10;
 }

@@ -2,7 +2,6 @@ namespace Tarnwick.Game.Core;
 
 public sealed partial class ZtGameSetting
 {
-    public int i_guide_kill_1 = 20;
     public int i_guide_kill_2 = 20;
     public int i_guide_kill_a = 8;
     public int i_guide_kill_b = 10;
@@ -23,7 +22,6 @@ public sealed partial class ZtGameSetting
     public int i_reward_box_cool = 540;
     public int i_reward_box2_cool = 1200;
     public int i_reward_box3_cool = 3600;
-    public int i_main_ui_onoff;
     public string s_first_cha_list = "111";
     public int i_tutorial_story_skip = 1;
     public int i_box_reward_way = 3;

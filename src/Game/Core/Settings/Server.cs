@@ -14,8 +14,6 @@ public sealed partial class ZtGameSetting
     public float i_delay_cloud_save = 900;
     public float i_delay_cloud_save_non_touch = 1800;
     public int i_stage_clear_cloud_save_cnt = 10;
-    public int i_gacha_cloud_save_cnt_min = 5;
-    public int i_gacha_cloud_save_cnt_max = 30;
     public int i_gacha_cloud_no = 5;
 
     // Heartbeat and connection
@@ -25,7 +23,6 @@ public sealed partial class ZtGameSetting
     public int i_limit_game_main_check_all_cnt = 3;
     public int i_attendance_synk;
     public int i_server_fail_return = 1;
-    [NotLoaded] public int i_max_server_connection_sec = 60;
 
     // Preference store, memory and timing
     public int i_pref_save_interval_count = 10;
@@ -34,7 +31,6 @@ public sealed partial class ZtGameSetting
     public float f_delay_local_notification_send = 3600;
     public int i_non_play_reward_limit = 43200;
     public float f_first_delay = .5f;
-    [Loads(300)] public int i_damage_font_max = 50;
     public int i_backkey_onoff = 1;
 
     // Regions, languages and sign-in
@@ -47,8 +43,6 @@ public sealed partial class ZtGameSetting
     public int i_world_asia;
     public int i_world_europe;
     public int i_world_global;
-    public int i_server_tool;
-    public int i_editor_login;
     [NotLoaded] public int i_agree_alram = 1;
     [NotLoaded] public int i_open_korea = 1;
     [NotLoaded] public int i_open_us;
@@ -58,10 +52,8 @@ public sealed partial class ZtGameSetting
     [NotLoaded] public int i_open_europe;
     [NotLoaded] public int i_open_global;
     [NotLoaded] public int i_first_server;
-    [NotLoaded] public int i_login_guest_available;
 
     // Analytics, attribution and ads
-    public int i_ad_rewarded_is_test = 1;
     [NotLoaded] public int i_firebase_analytics_log_on = 1;
     [NotLoaded] public int i_appsflyer_can = 1;
     [NotLoaded] public int i_appsflyer_log = 1;
@@ -81,8 +73,6 @@ public sealed partial class ZtGameSetting
     [Loads(180)] public int i_ranking_refresh_sec = 60;
     public int i_coupon_setting = 1;
     public int i_coupon_unlock_quest = 127;
-    public int i_coupon_on_ios;
     public int i_coupon_on_android = 1;
     public int i_mail_recovery_onoff = 1;
-    public int i_invite_on_ios = 1;
 }

@@ -11,23 +11,15 @@ public sealed partial class ZtGameSetting
     public const int GMCK_COUPON_GET_REWARD_SUCCESS = 300;
     public const int GMCK_MAIL_RECOVERY = 400;
 
-    // Kind of start check
-    public const int GAME_START_CHECK_LOGINED = 400;
-
     // Reasons of a cloud save; the first is also the heartbeat of a player who comes back
     public const int CLOUD_SAVE_FOCUS_FALSE = 2001;
     public const int CLOUD_SAVE_PAUSE_TRUE = 2002;
-    public const int CLOUD_SAVE_TEST = 900;
-    public const int CLOUD_SAVE_CHANGE_DEVICE = 901;
-    public const int CLOUD_SAVE_GACHA = 910;
     public const int CLOUD_SAVE_PURCHASE_SUCCESS = 920;
     public const int CLOUD_SAVE_MAIL_GET_REWARD = 930;
     public const int CLOUD_SAVE_SERVER_MAINTAINANCE = 940;
-    public const int CLOUD_SAVE_TUTORIAL = 950;
     public const int CLOUD_SAVE_QUEST_UNIQUE = 9053;
     public const int CLOUD_SAVE_QUEST_REPEAT = 9054;
     public const int CLOUD_SAVE_AND_QUIT_LOGOUT = 1001;
-    public const int CLOUD_SAVE_AND_SERVER_MAINTAINANCE_QUIT = 1002;
     public const int CLOUD_SAVE_AND_QUIT = 1003;
     public const int CLOUD_SAVE_AT_SETTING_POPUP = 9055;
 }

@@ -7,10 +7,6 @@ public sealed partial class ZtGameSetting
     public int i_diamond_oneplus_plus = 1;
     public int i_diamond_oneplus_max = 50;
     public int i_shop_open_no = 18;
-    public int i_open_pack_onoff;
-    public int i_evtco_pack_onoff;
-    public int i_xmas_pack_onoff;
-    public int i_seol_pack_onoff;
     public int i_halvesk_pack_onoff = 1;
     [Loads(1)] public int i_mileage_on_off;
     public string s_event_pack_limit = "2024.06.30";
@@ -21,28 +17,18 @@ public sealed partial class ZtGameSetting
     public float f_pickup_per = 50;
 
     public readonly NumberedSetting<int> i_pickup_idx = new(1, [-1, -1, -1]);
-    public int i_pickup_idx_1 => i_pickup_idx[1];
-    public int i_pickup_idx_2 => i_pickup_idx[2];
-    public int i_pickup_idx_3 => i_pickup_idx[3];
 
     public int i_event_character_pickup;
-    public int i_event_character_include;
     public int i_event_rotation_no;
-    [StoredAs("i_pickup_gage_reset")] public int i_pickup_buycnt_reset;
     public int i_max_ur_no = 37;
     public int i_rot_idx_ur = 36;
     [Loads(23)] public int i_rot_idx_sr = 37;
-    [Loads(12)] public int i_rot_idx_r = 38;
     public int i_character_illust_effect;
     [Loads(1)] public int i_select_motion;
-    [NotLoaded] public int i_rotation_buycnt_reset;
     [StoredAs("i_character_OpenNum")] public int i_character_opennum = DB_PlayerGameData.characterAllCount;
 
     [StoredAs("s_pickup_#_endtime")]
     public readonly NumberedSetting<string> s_pickup_endtime = new(1, ["2024.2.19 23:59", "2024.2.19 23:59", "2024.2.19 23:59"]);
-    public string s_pickup_1_endtime => s_pickup_endtime[1];
-    public string s_pickup_2_endtime => s_pickup_endtime[2];
-    public string s_pickup_3_endtime => s_pickup_endtime[3];
 
     public string s_rotation_endtime = "2024.2.19 23:59";
 

@@ -5,13 +5,11 @@ public sealed partial class ZtGameSetting
     // Drops
     public float f_event_goods_percent = 1;
     public float f_dice_percent = 1;
-    [NotLoaded] public float f_orihalcon_percent = 5;
 
     // Dungeons
     public float f_gold_dungeon_item = 1;
     public float f_enchant_dungeon_item = 1;
     public float f_hero_dungeon_item = 1;
-    public float f_dice_dungeon_item = 1;
     [Loads(26)] public int i_dice_stage_max = 27;
     [Loads(1)] public float f_dice_hp_hurdle;
     [Loads(1)] public float f_dice_armor_hurdle;
@@ -20,7 +18,6 @@ public sealed partial class ZtGameSetting
     public int i_stage_dungeon_can = 1;
 
     // Stages, waves and offline reward
-    public float f_wave_gap = 30;
     [StoredAs("f_one_chapter"), Loads(.005f)] public float f_first_chapter;
     [Loads(1.5f)] public float f_stage_hurdle;
     [Loads(1.5f)] public float f_hurdle_gold;

@@ -13,9 +13,6 @@ sealed class NumberSigns(PictureShelf pictures, string style, float scale)
     readonly bool _hasBack = pictures.Find(DamageGlyphs.Back(style)) != null;
     PictureShelf.Finished? _back;
 
-    /// <summary>Pixels a unit of the pictures.</summary>
-    public float Scale => scale;
-
     /// <summary>The star behind the number, if its kind has one.</summary>
     public PictureShelf.Finished? Back => _hasBack ? _back ??= pictures.Get(DamageGlyphs.Back(style), scale * StarSize) : null;
 

@@ -24,17 +24,7 @@ public static class SkillPlaces
 
     public static bool IsOpen(int place) => HasBegun && place < OpenCount;
 
-    public static int LevelFor(int place) => place switch
-    {
-        1 => ZtGameSetting.Ins.i_skill_unlock_1,
-        2 => ZtGameSetting.Ins.i_skill_unlock_2,
-        3 => ZtGameSetting.Ins.i_skill_unlock_3,
-        4 => ZtGameSetting.Ins.i_skill_unlock_4,
-        5 => ZtGameSetting.Ins.i_skill_unlock_5,
-        6 => ZtGameSetting.Ins.i_skill_unlock_6,
-        7 => ZtGameSetting.Ins.i_skill_unlock_7,
-        _ => 0,
-    };
+    public static int LevelFor(int place) => place is > 0 and < SkillManager.skillInventoryCount ? ZtGameSetting.Ins.i_skill_unlock[place] : 0;
 
     public static int SkillAt(int place) => Preset[place].Value;
 

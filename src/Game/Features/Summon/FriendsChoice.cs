@@ -42,6 +42,7 @@ public static class FriendsChoice
             CharacterEquipManager.instance.currentIndex = heroine;
             CharacterEquipManager.instance.MainCharacterEquip();
         }
+        ZtAppServices.Ins.LogEvent_TutorialComplete();
         ZtAppServices.Ins.LogEvent("REWARD_LOVE_1_COMPLETE");
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         GameManager.instance.UpdateUI();

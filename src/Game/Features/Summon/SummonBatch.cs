@@ -18,8 +18,6 @@ public sealed class SummonBatch(SummonKind kind, int count, bool byDiamonds, IRe
     internal bool CanRepeat => kind.Target == _target && kind.ClosedBy is null
         && kind.PriceOf(count) is { IsOwned: true } price && (byDiamonds || price.Kind == kind.Ticket);
 
-    public bool IsOpen(int card) => _isOpen[card];
-
     /// <summary>Somebody new, or of the highest rank, fills the screen, once.</summary>
     public bool HasLargePicture(int card)
     {

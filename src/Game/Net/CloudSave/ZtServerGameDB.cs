@@ -50,6 +50,8 @@ public sealed class ZtServerGameDB
         if (!cloudSaveAll && _held.GetValueOrDefault(field.Key) == text) return;
         json.Set(new JsonFields.Field(field.Key, text, IsText: field.Form != SaveForm.Int));
         sent[field.Key] = text;
+        // the server may do without what got lost on its way
+        if (ZtGameSetting.Ins.i_server_fail_return != 1) _held[field.Key] = text;
     }
 
     /// <summary>For one player, named by the settings, sections can be closed to find a fault.</summary>

@@ -11,7 +11,6 @@ public sealed class PlaceCard : Button
     const float Corners = 20, Border = 4, Hop = 12, HopSeconds = .1f;
 
     static readonly Surface Frame = new(Style.Plum, Style.PlumDeep, Corners, Style.White, Border, Shadow: 5, Lip: 6);
-    static readonly Surface ChosenFrame = Frame with { Border = Style.Honey, BorderWidth = 6 };
 
     /// <summary>The light over a place where nothing is left to do today, and over one that nobody can enter yet.</summary>
     static readonly SKColor Shade = new(196, 176, 206), Night = new(128, 112, 150), Shape = new(70, 48, 92);
@@ -51,9 +50,6 @@ public sealed class PlaceCard : Button
     }
 
     public Column About { get; }
-
-    /// <summary>The one of several that is looked at.</summary>
-    public bool IsChosen { set => Surface = value ? ChosenFrame : Frame; }
 
     /// <param name="land">Which of the lands.</param>
     /// <param name="who">The name of a living figure.</param>

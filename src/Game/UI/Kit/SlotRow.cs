@@ -18,8 +18,6 @@ public sealed class SlotRow : Panel
         });
     }
 
-    public bool Chosen { set => Surface = value ? Style.ChosenCard : Style.Card; }
-
     public void Show(string name, string below)
     {
         _name.Text = name;

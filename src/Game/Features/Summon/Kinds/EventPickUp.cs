@@ -5,7 +5,7 @@ sealed class EventPickUp() : PickUp(2)
 {
     const int DrawsToEndEvent = 12_000;
 
-    protected override int Other(DrawRow own, DrawRow common) => URDraw.Of("any").Next(own, Settings.i_pickup_idx_1, Settings.i_pickup_idx_2, Settings.i_pickup_idx_3);
+    protected override int Other(DrawRow own, DrawRow common) => URDraw.Of("any").Next(own, Settings.i_pickup_idx[1], Settings.i_pickup_idx[2], Settings.i_pickup_idx[3]);
 
     /// <summary>Small runs count on.</summary>
     protected override int MostDraws(int count) => count < ManyDraws ? int.MaxValue : DrawsToEndEvent;
