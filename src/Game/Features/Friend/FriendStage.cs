@@ -12,7 +12,8 @@ sealed class FriendStage : RoundedView
 
     readonly LivingFigure _she = new($"{Affinity.Soleil}_Illust", Larger) { Pin = new(0, 1, Beside + Across / 2 - 38, Feet) };
     readonly Label _percent = Words.Plain("", Style.DisplayLight);
-    readonly IconView[] _hearts = [.. Places.Select(static place => new IconView(Icon.Heart, place.Size) { X = Beside + place.X, Y = Above + place.Y, Rotation = place.Turn, Alpha = 0 })];
+    readonly IconView[] _hearts = [.. Places.Select(static place =>
+        new IconView(Icon.Heart, place.Size) { X = Beside + place.X, Y = Above + place.Y, Rotation = place.Turn, Alpha = 0 })];
     bool _isGlad;
 
     public FriendStage() : base(18)

@@ -20,7 +20,8 @@ sealed class SkillChoice : Panel
         Name = "skills";
         Active = false;
         Solid = true;
-        _tiles = [.. Enumerable.Range(0, SkillManager.skillCount).Select(skill => new ItemTile(RankMarks.Color(SkillGrowth.RankOf(skill)), () => Choose(skill)) { Name = $"skill{skill}" })];
+        _tiles = [.. Enumerable.Range(0, SkillManager.skillCount).Select(skill =>
+            new ItemTile(RankMarks.Color(SkillGrowth.RankOf(skill)), () => Choose(skill)) { Name = $"skill{skill}" })];
         _empty = Buttons.Make("Fate/TakeOut", Style.Violet, () => Choose(-1)).Named("take out").Sized(200, Buttons.Height);
         Add(new Column
         {

@@ -23,8 +23,9 @@ sealed class ExtrasPage : Column
             new Painting(PaintRoom) { Fills = true }, _tools) { Name = "milestones" };
         var pass = new ExtrasCard("Product/ForgePass", "Passes/Forge/About", GameScenePopupIndex.ForgingPassPopup, "Forge/Extras/Pass",
             new LandView { Index = PassLook.Of(PassBook.Forge).Land, Zoom = .5f, Road = .86f }, new IconView(Icon.Pass, 140).Pinned(.5f, .5f)) { Name = "pass" };
+        var pack = new Sprite { Picture = StoreProduct.Of(PackInWindow).Picture, Width = 160, Height = 160, Pin = new(.5f, .5f, 0, 26) };
         var shop = new ExtrasCard("ForgeShop/Title", "ForgeShop/About", GameScenePopupIndex.ForgingShopPopup, "Forge/Extras/Shop",
-            new Panel(Style.Patch(Style.Honey)) { Fills = true }, new Sprite { Picture = StoreProduct.Of(PackInWindow).Picture, Width = 160, Height = 160, Pin = new(.5f, .5f, 0, 26) },
+            new Panel(Style.Patch(Style.Honey)) { Fills = true }, pack,
             new Column { Fills = true, Content = [new Awning(Style.Coral, 60)] }) { Name = "shop" };
         Content = [milestones, pass, shop];
         this.Follows([.. Milestones.Changes, .. PassBook.Forge.Changes, DataChanged.OnLanguageChanged], () =>

@@ -29,9 +29,9 @@ public sealed class MiniGameMissionPopup(MiniGame game) : PopupObjectParent(Wind
     {
         var picture = mission.IsOfBest ? new PatchedIcon(Icon.Trophy, Style.Honey) : new PatchedIcon(Icon.Star, Style.Sky);
         var name = Words.Term(mission.IsOfBest ? "MiniGame/InOneGame" : "MiniGame/InAll", Style.BodyText, Align.Start, Words.Whole(mission.Goal));
-        return GoodsAmount.Of(mission.Reward) is { Kind: not GoodsType.URCharacter } goods
-            ? new GoalRow(picture, name, goods, () => mission.Claim())
-            : new GoalRow(picture, name, new Row { Width = RewardWidth, Along = Align.End, Content = [new IconView(RewardLook.Of(mission.Reward).Icon, 44)] }, () => mission.Claim());
+        if (GoodsAmount.Of(mission.Reward) is { Kind: not GoodsType.URCharacter } goods) return new GoalRow(picture, name, goods, () => mission.Claim());
+        var heroine = new Row { Width = RewardWidth, Along = Align.End, Content = [new IconView(RewardLook.Of(mission.Reward).Icon, 44)] };
+        return new GoalRow(picture, name, heroine, () => mission.Claim());
     }
 
     void Write()

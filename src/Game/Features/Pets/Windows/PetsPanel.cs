@@ -29,7 +29,8 @@ public sealed class PetsPanel : Node
         _tasks = new PetTasks(Evolve);
         _page = Add(new Row { Fills = true, Gap = 18, Items = Align.Stretch, Content = [_stage.Growing(), new Node { Width = SideWidth, Content = [_tasks, _growing] }] });
         var player = DB_PlayerGameData.Ins;
-        _refresher = this.Follows([DataChanged.OnPetMissionChanged, DataChanged.OnCollectionChanged, DataChanged.OnLanguageChanged, player.petEquip, .. player.petObtainList], Refresh);
+        Watched[] changes = [DataChanged.OnPetMissionChanged, DataChanged.OnCollectionChanged, DataChanged.OnLanguageChanged, player.petEquip];
+        _refresher = this.Follows([.. changes, .. player.petObtainList], Refresh);
     }
 
     protected override void OnHidden() => EndEvolution();

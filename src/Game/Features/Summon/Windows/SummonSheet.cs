@@ -56,7 +56,10 @@ sealed class SummonSheet : Panel
                     _progress.Growing(),
                     new Button(Surface.None, static () => PopupManager.instance.Popup(GameScenePopupIndex.CharacterSummonRewardPopup))
                     {
-                        Name = "level rewards", Width = 46, Height = 46, Content = [new IconView(Icon.Gift, 44), new BoundBadge("Summon/Heroines/Rewards") { Pin = new(1, 0, 8, -8) }],
+                        Name = "level rewards",
+                        Width = 46,
+                        Height = 46,
+                        Content = [new IconView(Icon.Gift, 44), new BoundBadge("Summon/Heroines/Rewards") { Pin = new(1, 0, 8, -8) }],
                     },
                 ],
             },
