@@ -10,7 +10,7 @@ public abstract class PStatCalculator
 
     protected static CharacterInfo Leader => CharacterInfoManager.instance.Leader;
 
-    protected static bool IsWorldRaid => CurrentFight.Ins.dungeonType == DungeonType.WORLD_RAID;
+    protected static bool IsWorldRaid => CurrentFight.Ins.IsRaid;
 
     public virtual void SumStat(PlayerStatData stats)
     {

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Battle;
 
-/// <summary>The dice dungeon's run. So far it only knows its kills and what they have earned.</summary>
-public sealed partial class DiceDungeonUI
+/// <summary>The kills of the dice dungeon's run, and what they have earned.</summary>
+public static class DiceDungeonUI
 {
     public static int killCount
     {

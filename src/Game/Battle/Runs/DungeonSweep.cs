@@ -30,7 +30,7 @@ sealed class DungeonSweep(DungeonType mode)
             _run.Visits.Value += runs;
             Count(runs);
         });
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
+        ZtServerAction.Ins.account_cloud_save_doing(_run.SweepSave, false);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnDungeonChanged);
         if (_run.IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
@@ -39,21 +39,9 @@ sealed class DungeonSweep(DungeonType mode)
 
     decimal Total(int runs) => Saturating.Product(Saturating.Sum(_run.Best.Amount, _run.Bonus), runs);
 
-    int CloudSaveCode => mode switch
-    {
-        DungeonType.TREASURE_ISLAND => 38,
-        DungeonType.DICE_DUNGEON => 41,
-        DungeonType.MINE => 42,
-        _ => 43,
-    };
-
     void Count(int runs)
     {
-        if (mode == DungeonType.TREASURE_ISLAND)
-        {
-            MissionCounts.Raise(_player.dailyEnterTreasureIsland, runs);
-            MissionCounts.Raise(_player.weeklyEnterTreasureIsland, runs);
-        }
+        foreach (var mission in _run.Missions) MissionCounts.Raise(mission, runs);
         if (_run.SevenDays != null) MissionCounts.RaiseUpTo(_run.SevenDays, CollectingRun.SevenDaysGoal, runs);
         if (_run.Quest is { } quest) QuestManager.instance.Count(quest, runs);
     }

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Battle;
 
-/// <summary>The land of trials' run. So far it only knows what the run has earned.</summary>
-public sealed partial class LandOfTrialsUI
+/// <summary>What the run of the land of trials has earned.</summary>
+public static class LandOfTrialsUI
 {
     public static long earnHeroCoin
     {

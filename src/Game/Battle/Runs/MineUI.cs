@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Battle;
 
-/// <summary>The mine's run. So far it only knows what the run has earned.</summary>
-public sealed partial class MineUI
+/// <summary>What the run of the mine has earned.</summary>
+public static class MineUI
 {
     public static long earnEnchantStone
     {

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Battle;
 
-/// <summary>The treasure island's run. So far it only knows what the run has earned.</summary>
-public sealed partial class TreasureForestUI
+/// <summary>What the run of the treasure island has earned.</summary>
+public static class TreasureForestUI
 {
     public static decimal earnGold
     {

@@ -26,6 +26,18 @@ public sealed class BGMPlayer : Node
     public string dungeonClipPath { get; init; } = "Sounds/BGM/Dungeon";
     public string raidClipPath { get; init; } = "Sounds/BGM/Raid";
 
+    internal string ClipOfWorld
+    {
+        get
+        {
+            string[] worlds = [forestClipPath, beachClipPath, caveClipPath, ancientTempleClipPath, skyscraperClipPath, ruinCityClipPath];
+            int world = DB_PlayerGameData.Ins.currentStageIndex.Value / StageManager.StagesOfWorld;
+            return world < worlds.Length ? worlds[world] : mainSceneClipPath;
+        }
+    }
+
+    string MainClip => BattleMode.Of(CurrentFight.Ins.dungeonType).MusicOf(this);
+
     static BGMPlayer? Current => bgmPlayerList.PeekLast();
 
     /// <summary>The music of the present mode, or of the stage's world. It runs on unheard where the player wants no music.</summary>
@@ -33,7 +45,7 @@ public sealed class BGMPlayer : Node
     {
         // the fight goes on behind, but not its music
         if (SoundManager.IsPlayingAside) BGMManager.instance.GoOn();
-        else if (Current is { } player) BGMManager.instance.PlayBGM(player.MainClip(), player.startTime, MainVolume);
+        else if (Current is { } player) BGMManager.instance.PlayBGM(player.MainClip, player.startTime, MainVolume);
     }
 
     /// <summary>The music of the first heroine's choice.</summary>
@@ -60,15 +72,5 @@ public sealed class BGMPlayer : Node
     {
         bgmPlayerList.RemoveValue(this);
         PlayBGM();
-    }
-
-    string MainClip()
-    {
-        var mode = EnemySpawnManager.instance?.dungeonType ?? DungeonType.NORMAL;
-        if (mode == DungeonType.WORLD_RAID) return raidClipPath;
-        if (!mode.IsCampaign()) return dungeonClipPath;
-        string[] worlds = [forestClipPath, beachClipPath, caveClipPath, ancientTempleClipPath, skyscraperClipPath, ruinCityClipPath];
-        int world = DB_PlayerGameData.Ins.currentStageIndex.Value / StageManager.StagesOfWorld;
-        return world < worlds.Length ? worlds[world] : mainSceneClipPath;
     }
 }

@@ -8,78 +8,60 @@ public sealed partial class EnemySpawnManager
     const int CountedSave = 50, WonSave = 51;
     const float SecondsUntilReward = .5f;
 
-    readonly ExplorationRun _exploration = new();
     TimedTask? _reward;
     int _wonSinceSave, _wonSinceCleaning;
+
+    /// <summary>The box of an explored stage, until the player has closed it.</summary>
+    internal ExplorationBox? WonBox { get; set; }
 
     /// <summary>The last wave has fallen.</summary>
     public void CompleteStage()
     {
-        var mode = dungeonType;
+        var mode = Mode;
         GameManager.instance.isStageChange = true;
         BossTimeManager.instance?.StopTimer();
-        if (mode == DungeonType.NORMAL) CompleteNormal();
-        else CompleteOther(mode);
+        mode.Complete(this);
+        SaveVictory(mode);
         if (++_wonSinceCleaning > ZtGameSetting.Ins.i_gc_coolcount)
         {
             _wonSinceCleaning = 0;
             GControl.GC_Doing();
         }
-        if (mode != DungeonType.EXPLORE) GoOnAfter(mode);
+        if (mode.GoesOnByItself) GoOnAfter(mode);
     }
 
     /// <summary>The player has closed the box of an explored stage.</summary>
     public void ExploreComplete()
     {
-        if (_exploration.TakeBox() is not { } box) return;
-        GoOnAfter(DungeonType.EXPLORE);
+        if (WonBox is not { } box) return;
+        WonBox = null;
+        GoOnAfter(BattleMode.Of(DungeonType.EXPLORE));
         ExplorationRun.GoOnAfter(box);
     }
 
-    void CompleteNormal()
+    /// <summary>Normal stages are won all the time: only some of them reach the server at once.</summary>
+    void SaveVictory(BattleMode mode)
     {
-        FateDrop.Draw();
+        if (mode.Type != DungeonType.NORMAL)
+        {
+            ZtServerAction.Ins.account_cloud_save_doing(WonSave, false);
+            return;
+        }
         if (++_wonSinceSave <= ZtGameSetting.Ins.i_stage_clear_cloud_save_cnt) return;
         _wonSinceSave = 0;
         ZtServerAction.Ins.account_cloud_save_doing(CountedSave, false);
     }
 
-    void CompleteOther(DungeonType mode)
-    {
-        switch (mode)
-        {
-            case DungeonType.NORMAL_BOSS:
-                BossVictory.Take(stageIndex);
-                break;
-            case DungeonType.SOUL_TOWER:
-                ShowLater(SoulTowerRun.Win());
-                break;
-            case DungeonType.DAILY_DUNGEON:
-                ShowLater(DailyDungeonRun.Win(currentDailyIndex));
-                break;
-            case DungeonType.DICE_DUNGEON:
-                SetDungeonType(DungeonType.NORMAL);
-                CollectingRun.Of(mode).Pay().Show();
-                break;
-            case DungeonType.EXPLORE:
-                ExploreReward.instance.Show(_exploration.Win());
-                break;
-        }
-        ZtServerAction.Ins.account_cloud_save_doing(WonSave, false);
-    }
-
     /// <summary>The stage that comes next is entered in the mode that is set here.</summary>
-    void GoOnAfter(DungeonType mode)
+    void GoOnAfter(BattleMode mode)
     {
         GameEndManager.instance?.ClearGame();
-        if (!mode.IsCampaign()) SoundManager.instance.Play("Sounds/SFX/Dungeon_clear");
-        SetDungeonType(mode == DungeonType.NORMAL_BOSS && MeetsNextBoss ? DungeonType.NORMAL_BOSS : DungeonType.NORMAL);
+        if (!mode.Type.IsCampaign()) SoundManager.instance.Play("Sounds/SFX/Dungeon_clear");
+        SetDungeonType(mode.Next);
     }
 
-    static bool MeetsNextBoss =>
-        GameManager.instance.autoBossBattleToggle && DB_PlayerGameData.Ins.currentStageIndex.Value < ZtGameSetting.Ins.i_stage_max;
-
-    void ShowLater(RunReward reward)
+    /// <summary>The player sees first that she has won.</summary>
+    internal void ShowLater(RunReward reward)
     {
         _reward?.Stop();
         _reward = Run(Show(reward));

@@ -13,10 +13,10 @@ public static class ExitButton
             return;
         }
         GuideHand.Ins.Come();
-        bool wasRaid = enemies.dungeonType == DungeonType.WORLD_RAID;
+        var left = enemies.Mode;
         enemies.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
         SoundManager.instance.Play("Sounds/SFX/BattleStart");
-        if (wasRaid) PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
+        if (left.WayBack is { } window) PopupManager.instance.Popup(window);
     }
 }

@@ -39,18 +39,17 @@ public sealed class StageInitializer
 
     void Enter(int stageIndex, bool initBackground)
     {
-        var mode = Enemies.dungeonType;
-        var plan = BattleMode.Of(mode);
+        var mode = Enemies.Mode;
         Begin(stageIndex);
-        if (mode != DungeonType.NORMAL) BeginAfresh(mode);
-        if (initBackground) _background = BackgroundOf(mode, plan, stageIndex);
+        if (mode.Type != DungeonType.NORMAL) BeginAfresh();
+        if (initBackground) _background = mode.BackgroundOf(stageIndex);
         ResetStrength();
         (Heroine.x, Heroine.isMoving) = (StartX, false);
         GameManager.instance.UpdateUI();
-        SendEnemies(mode, plan, stageIndex);
-        if (plan.HasCountdown || mode == DungeonType.SOUL_TOWER) BossTimeManager.instance?.InitTimer();
-        Heroine.SetTargetX(plan.WalkTarget);
-        BeginnerHelp.Give(mode);
+        mode.Begin(Enemies, stageIndex);
+        if (mode.IsTimed) BossTimeManager.instance?.InitTimer();
+        Heroine.SetTargetX(mode.WalkTarget);
+        mode.HelpBeginner(Heroine);
     }
 
     void EnterFirst()
@@ -82,10 +81,10 @@ public sealed class StageInitializer
     }
 
     /// <summary>Only normal stages that follow each other keep gauges and cooldowns.</summary>
-    static void BeginAfresh(DungeonType mode)
+    static void BeginAfresh()
     {
         Heroine.ResetGauges();
-        if (mode == DungeonType.NORMAL_BOSS) Heroine.FillSupportForBoss();
+        if (Enemies.GetIsBoss()) Heroine.FillSupportForBoss();
         DB_PlayerGameData.Ins.stageAvgStartCutCount.Value = 0;
         DB_PlayerGameData.Ins.stageAvgCount.Value = 0;
     }
@@ -100,26 +99,7 @@ public sealed class StageInitializer
         SubSkillManager.instance?.RemoveAllBuff();
         SkillManager.instance?.DisposeSkillAll();
         SkillManager.instance?.InitSkillAll(true);
-        if (Enemies.dungeonType == DungeonType.WORLD_RAID && DB_PlayerGameData.Ins.equippedRing.Value == RaidRing)
+        if (CurrentFight.Ins.IsRaid && DB_PlayerGameData.Ins.equippedRing.Value == RaidRing)
             PlayerStatBuffManager.instance.AddBuff(BuffTypes.Damage, ExGear.RaidDamage);
-    }
-
-    static int BackgroundOf(DungeonType mode, BattleMode plan, int stageIndex) => mode switch
-    {
-        DungeonType.WORLD_RAID => stageIndex,
-        DungeonType.EXPLORE => Explorer.WorldOf(Explorer.Target),
-        DungeonType.DAILY_DUNGEON => plan.Background!.Value + Enemies.currentDailyIndex,
-        _ => plan.Background ?? StageManager.instance.GetWorldIndex(stageIndex),
-    };
-
-    static void SendEnemies(DungeonType mode, BattleMode plan, int stageIndex)
-    {
-        if (mode != DungeonType.WORLD_RAID)
-        {
-            var who = mode == DungeonType.EXPLORE ? StageManager.instance.worldDataList[Explorer.WorldOf(Explorer.Target)] : plan.StageData;
-            Enemies.InitStage(stageIndex, who ?? StageManager.instance.GetWorldData(stageIndex));
-            return;
-        }
-        Enemies.InitStage(RaidBoss.OfStage(stageIndex).Bodies, plan.StageData!);
     }
 }

@@ -26,14 +26,15 @@ public sealed partial class Enemy
         // whoever strikes because of a death still sees the dead in the wave
         if (isDead || spawner.HasEnded) return false;
         var stats = PlayerStatManager.statData;
-        bool pays = spawner.dungeonType.PaysPerHit();
-        if (!pays && !isTrueDamage && _random.Share() > HitChance(stats)) return Miss();
+        var mode = spawner.Mode;
+        bool pays = mode.PaysPerHit;
+        if (!pays && !isTrueDamage && _random.Share() > HitChance(stats, mode)) return Miss();
 
         int tier = CriticalHit.Draw(CriticalRate(stats), _random);
         int hits = HitCount(stats);
         if (pays)
         {
-            Pay(shotAmmo * hits, stats);
+            mode.PayHits(this, shotAmmo * hits);
             damage = 1;
         }
         else
@@ -42,10 +43,10 @@ public sealed partial class Enemy
             damage *= CriticalHit.Multiplier(tier, stats);
         }
         damage *= Bonus(stats, isSkill);
-        damage = Wound(damage, shotAmmo * hits, isSkill);
+        damage = Wound(damage, shotAmmo * hits, isSkill, mode);
 
         Show(damage, tier, shotAmmo * hits, isSkill, isPet, pays);
-        if (pays && hp <= 0) Refill();
+        if (pays && hp <= 0) Refill(mode);
         if (hp > 0) return false;
         Dead();
         return true;
@@ -57,10 +58,10 @@ public sealed partial class Enemy
         return false;
     }
 
-    float HitChance(PlayerStatData stats)
+    float HitChance(PlayerStatData stats, BattleMode mode)
     {
         float dodge = Math.Max(evasion + 100 - stats.GetAccuracy(), 100);
-        if (spawner.dungeonType == DungeonType.WORLD_RAID) return 100 / dodge;
+        if (mode.IsEndless) return 100 / dodge;
         int counted = _player.currentStageIndex.Value < LateFrom ? MostLevels : MostLevelsLate;
         return (Math.Min(_player.playerLevel.Value, counted) + 100) / dodge;
     }
@@ -88,9 +89,9 @@ public sealed partial class Enemy
     }
 
     /// <summary>Returns the damage of one hit as it was dealt.</summary>
-    double Wound(double damage, int hits, bool isSkill)
+    double Wound(double damage, int hits, bool isSkill, BattleMode mode)
     {
-        if (spawner.dungeonType == DungeonType.WORLD_RAID)
+        if (mode.IsEndless)
         {
             spawner.CountRaidDamage(Amount(damage, hits), isSkill);
             return damage;
@@ -99,14 +100,14 @@ public sealed partial class Enemy
         decimal amount = Amount(damage, hits);
         hp -= amount;
         spawner.Meter(amount, isSkill);
-        if (spawner.dungeonType == DungeonType.SOUL_TOWER) NoteTenth();
+        mode.Wounded(this);
         return damage;
     }
 
     static decimal Amount(double damage, int hits) => Saturating.Product(Numbers.ToDecimal(damage), hits);
 
     /// <summary>One tenth a hit, however deep it cuts: each gains the player time.</summary>
-    void NoteTenth()
+    internal void NoteTenth()
     {
         for (int tenth = 0; tenth < 10; tenth++)
         {

@@ -24,6 +24,9 @@ public sealed partial class EnemySpawnManager
         EndSlowMotion();
     }
 
+    /// <summary>How far from the start of its wave an enemy stands among others.</summary>
+    internal static float PlaceInCrowd(int enemy) => FirstPlace + Distance * enemy;
+
     Enemy TakeBody()
     {
         if (_resting.TryPop(out var rested)) return rested;
@@ -34,6 +37,6 @@ public sealed partial class EnemySpawnManager
     {
         if (!currentWave.Remove(enemy)) return;
         _corpses.Enqueue(enemy);
-        for (int i = 0; i < currentWave.Count; i++) currentWave[i].StepTo(_waveStart + FirstPlace + Distance * i);
+        for (int i = 0; i < currentWave.Count; i++) currentWave[i].StepTo(_waveStart + PlaceInCrowd(i));
     }
 }

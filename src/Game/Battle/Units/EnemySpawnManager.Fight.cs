@@ -11,11 +11,11 @@ public sealed partial class EnemySpawnManager
     public void InitStage(int stageIndex, StageDataScriptableObject stageData)
     {
         if (_hasFought) ClearEnemies();
-        var plan = BattleMode.Of(dungeonType);
-        Begin(stageIndex, stageData, plan.Waves);
-        SetControls(GameManager.instance, plan);
-        CountEntry();
-        SpawnEnemyWave(stageIndex, plan.FirstWaveAt, isRaid: dungeonType == DungeonType.WORLD_RAID);
+        var mode = Mode;
+        Begin(stageIndex, stageData, mode.Waves);
+        SetControls(GameManager.instance, mode);
+        foreach (var mission in mode.Missions) MissionCounts.Raise(mission);
+        SpawnEnemyWave(stageIndex, mode.FirstWaveAt, isRaid: _current.IsRaid);
     }
 
     /// <summary>The first fight of a new player; its wave waits where the opening lands.</summary>
@@ -37,25 +37,13 @@ public sealed partial class EnemySpawnManager
         Player.instance?.OffBuff();
     }
 
-    void SetControls(GameManager hub, BattleMode plan)
+    void SetControls(GameManager hub, BattleMode mode)
     {
         bool isCampaign = dungeonType.IsCampaign();
         hub.exitBtn.Shown = dungeonType != DungeonType.NORMAL;
-        hub.exitBtn.PutAt(plan.ExitX, plan.ExitY);
+        hub.exitBtn.PutAt(mode.ExitX, mode.ExitY);
         if (!isCampaign) hub.bossBtn.Shown = hub.autoBossBtn.Shown = hub.MenuPlace("Dungeons").Shown = false;
         if (dungeonType == DungeonType.NORMAL_BOSS || isCampaign && QuestGate.IsOpen("Fight/Boss")) hub.bossBtn.Shown = true;
         if (isCampaign && QuestGate.IsOpen("Fight/AutoBossInFight")) hub.autoBossBtn.Shown = true;
-    }
-
-    void CountEntry()
-    {
-        var player = DB_PlayerGameData.Ins;
-        DB_PrefInt[] missions = dungeonType switch
-        {
-            DungeonType.TREASURE_ISLAND => [player.dailyEnterTreasureIsland, player.weeklyEnterTreasureIsland],
-            DungeonType.DAILY_DUNGEON => [player.dailyEnterDailyDungeon, player.weeklyEnterDailyDungeon],
-            _ => [],
-        };
-        foreach (var mission in missions) MissionCounts.Raise(mission);
     }
 }

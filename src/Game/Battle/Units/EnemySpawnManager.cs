@@ -5,7 +5,13 @@ public sealed partial class EnemySpawnManager : Node
 {
     public static EnemySpawnManager? instance => RunningGame.Current.Find<EnemySpawnManager>();
 
-    public DungeonType dungeonType { get => CurrentFight.Ins.dungeonType; set => CurrentFight.Ins.dungeonType = value; }
+    // at hand, since each hit asks for the mode
+    readonly CurrentFight _current = CurrentFight.Ins;
+
+    public DungeonType dungeonType { get => _current.dungeonType; set => _current.dungeonType = value; }
+
+    /// <summary>What is special about the mode that is played.</summary>
+    public BattleMode Mode => BattleMode.Of(_current.dungeonType);
 
     /// <summary>The chosen team dungeon, 0 to 5.</summary>
     public int currentDailyIndex { get; set; }
@@ -50,7 +56,7 @@ public sealed partial class EnemySpawnManager : Node
     protected override void OnFrame()
     {
         foreach (var enemy in currentWave) enemy.EndDebuffs();
-        if (dungeonType == DungeonType.WORLD_RAID && !HasEnded) RaidFight.Ins.Advance(Scene.Clock.Delta);
+        if (!HasEnded) Mode.Advance(Scene.Clock.Delta);
         RunSlowMotion();
     }
 }

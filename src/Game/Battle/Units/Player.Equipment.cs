@@ -86,7 +86,7 @@ public sealed partial class Player
     {
         var enemy = Enemies.currentWave[0];
         ShowAt(enemy, "Prefabs/SkillEffect/Weapon_skill_26");
-        if (Enemies.dungeonType == DungeonType.WORLD_RAID) StrikeWithSkill(1, ExGear.DrainOfRaid, 1);
+        if (Enemies.Mode.IsEndless) StrikeWithSkill(1, ExGear.DrainOfRaid, 1);
         else enemy.hp -= enemy.hp * (decimal)ExGear.Drained;
     }
 

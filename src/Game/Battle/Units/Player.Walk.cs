@@ -6,7 +6,7 @@ public sealed partial class Player
     /// <summary>Her height on the road, and how far she bobs above it.</summary>
     const float Ground = -1.65f, BobHeight = .2f, BobStep = .01f;
 
-    const float PauseBeforeWalk = .2f, BeyondTarget = 2, RaidSpeed = 15;
+    const float PauseBeforeWalk = .2f, BeyondTarget = 2;
 
     float _targetX = -6.5f, _bob = BobStep, _setsOffIn;
 
@@ -44,8 +44,7 @@ public sealed partial class Player
 
     void Walk()
     {
-        float speed = Enemies.dungeonType == DungeonType.WORLD_RAID ? RaidSpeed : Stats.GetMoveSpeed();
-        x += speed * (float)GameClock.FixedStepSeconds;
+        x += Enemies.Mode.WalkSpeed * (float)GameClock.FixedStepSeconds;
         y += _bob;
         if (_bob > 0 ? y > Ground + BobHeight : y < Ground) _bob = -_bob;
     }
@@ -53,13 +52,10 @@ public sealed partial class Player
     /// <summary>Some places need a class that reaches far.</summary>
     static void HintAtRange()
     {
+        if (Enemies.Mode.Reach is not { } needed || Stats.GetAttackRange() >= needed.Range) return;
         var hub = GameManager.instance;
-        bool isMine = Enemies.dungeonType == DungeonType.MINE;
-        if (!isMine && Enemies.dungeonType != DungeonType.LAND_OF_TRIALS) return;
-        if (Stats.GetAttackRange() >= (isMine ? 1.5f : 2.5f)) return;
-        hub.needRandgeTextGo.PutAt(isMine ? 310 : 700, -70);
+        hub.needRandgeTextGo.PutAt(needed.HintX, -70);
         hub.needRandgeTextGo.Shown = true;
-        hub.recommandClassGos[0].Shown = isMine;
-        hub.recommandClassGos[1].Shown = !isMine;
+        for (int advised = 0; advised < hub.recommandClassGos.Length; advised++) hub.recommandClassGos[advised].Shown = advised == needed.Advised;
     }
 }

@@ -7,6 +7,8 @@ public sealed class CurrentFight
 
     public DungeonType dungeonType { get; set; }
 
+    public bool IsRaid => dungeonType == DungeonType.WORLD_RAID;
+
     /// <summary>The raid's boss, 1 to 6, and 0 before the first raid.</summary>
     public int currentRaidType { get; set; }
 

@@ -5,39 +5,38 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Dungeons;
 
 /// <summary>A dungeon whose runs cost a key of its own and pay one kind of goods.</summary>
-/// <param name="Name">A term.</param>
 /// <param name="Door">What opens it, by its name in menu-unlocks.csv.</param>
 /// <param name="Key">What a run costs.</param>
 /// <param name="Who">The living figure that stands there, and its size on a card.</param>
 /// <param name="Colour">Lies behind the words of its card.</param>
 /// <param name="SweepWindow">Where won runs are settled again.</param>
-sealed record KeyDungeon(DungeonType Mode, string Name, string Door, GoodsType Key, string Who, float Size, uint Colour, GameScenePopupIndex SweepWindow)
+sealed record KeyDungeon(DungeonType Mode, string Door, GoodsType Key, string Who, float Size, uint Colour, GameScenePopupIndex SweepWindow)
 {
     public static readonly KeyDungeon TreasureIsland = new(
-        DungeonType.TREASURE_ISLAND, "Unlock/TreasureIsland", "Dungeons/TreasureIsland", GoodsType.GoldKey,
+        DungeonType.TREASURE_ISLAND, "Dungeons/TreasureIsland", GoodsType.GoldKey,
         "Sprites/Enemy/treasure/0", .95f, 0x14648E, GameScenePopupIndex.TreasureIslandAutoBattlePopup);
 
     public static readonly KeyDungeon Mine = new(
-        DungeonType.MINE, "Unlock/Mine", "Dungeons/Mine", GoodsType.MineKey,
+        DungeonType.MINE, "Dungeons/Mine", GoodsType.MineKey,
         "Sprites/Enemy/mine/1", .84f, 0x5A2E52, GameScenePopupIndex.MineAutoBattlePopup);
 
     public static readonly KeyDungeon LandOfTrials = new(
-        DungeonType.LAND_OF_TRIALS, "Unlock/Trials", "Dungeons/LandOfTrials", GoodsType.LandOfTrialsKey,
+        DungeonType.LAND_OF_TRIALS, "Dungeons/LandOfTrials", GoodsType.LandOfTrialsKey,
         "Sprites/Enemy/trials/0", .88f, 0x7C3C48, GameScenePopupIndex.LandOfTrialsAutoBattlePopup);
 
     public static readonly KeyDungeon Dice = new(
-        DungeonType.DICE_DUNGEON, "Unlock/DiceDungeon", "Dungeons/Dice", GoodsType.DiceDungeonKey,
+        DungeonType.DICE_DUNGEON, "Dungeons/Dice", GoodsType.DiceDungeonKey,
         "Sprites/Enemy/cube/0", .78f, 0x6A2E62, GameScenePopupIndex.CubeOfInfinityAutoBattlePopup);
 
     public static KeyDungeon[] All { get; } = [TreasureIsland, Mine, LandOfTrials, Dice];
 
-    /// <summary>Its runs as they stand now.</summary>
+    /// <summary>How it is fought, and what its runs have brought.</summary>
     public CollectingRun Run => CollectingRun.Of(Mode);
 
-    public int Land => BattleMode.Of(Mode).Background!.Value;
+    /// <summary>A term.</summary>
+    public string Name => Run.Term;
 
-    /// <summary>Runs last longer with a rarer leader; in the dice dungeon each kill gives time anew.</summary>
-    public bool LastsByRank => Mode != DungeonType.DICE_DUNGEON;
+    public int Land => Run.Background!.Value;
 
     /// <summary>Starts a run, if there is a key for it.</summary>
     public void Fight()

@@ -19,7 +19,7 @@ sealed class BattleCamera(Lens lens)
         Fit(free, realDelta);
         var heroine = Player.instance;
         float x = Math.Max(heroine?.x ?? -Lens.Ahead, -Lens.Ahead);
-        bool isRaid = EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID && x >= RaidFrom;
+        bool isRaid = CurrentFight.Ins.IsRaid && x >= RaidFrom;
         _raidTime = isRaid ? Math.Min(_raidTime + delta, RaidSeconds) : 0;
         float part = _raidTime / RaidSeconds;
         lens.BossZoom = _besideTo * RaidAway;

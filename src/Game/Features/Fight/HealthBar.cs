@@ -21,6 +21,6 @@ static class HealthBar
     }
 
     static SKColor ColorOf(Enemy enemy, float share) =>
-        EnemySpawnManager.instance is { } fight && fight.dungeonType.PaysPerHit() ? Steps[enemy.hpColorStep - 1]
+        EnemySpawnManager.instance is { } fight && fight.Mode.PaysPerHit ? Steps[enemy.hpColorStep - 1]
         : share > .5f ? Style.Mint : Style.Coral;
 }

@@ -35,7 +35,7 @@ sealed class RaidBossView : Node
 
     public void Follow(EnemySpawnManager enemies, double now)
     {
-        var boss = enemies.dungeonType == DungeonType.WORLD_RAID && enemies.currentWave.Count > 0 ? RaidBoss.Fought : null;
+        var boss = CurrentFight.Ins.IsRaid && enemies.currentWave.Count > 0 ? RaidBoss.Fought : null;
         _stand.Active = boss?.Figure != null;
         _lens.Boss = _stand.Active ? enemies.currentWave[0].X : null;
         Rouse(_stand.Active && RaidFight.Ins.HasBegun && !enemies.HasEnded ? boss : null);

@@ -49,7 +49,7 @@ sealed class SkillShout : Node
 
     void Place()
     {
-        bool isRaid = EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
+        bool isRaid = CurrentFight.Ins.IsRaid;
         float x = Player.instance?.x ?? 0;
         var at = new SKPoint(_lens.Across(x) + (isRaid ? RaidAside : Aside) * _lens.Zoom, _lens.Height(isRaid ? RaidDown : Down));
         _label.Scale = Math.Max(isRaid ? 1 : _lens.Zoom, LeastSize);

@@ -57,7 +57,7 @@ public sealed class GameKeys
     /// <summary>Nothing has to be answered or watched first.</summary>
     static bool IsFree => !PopupManager.instance.IsHeld && TopWindow is not { Kind: not (WindowKind.Side or WindowKind.Full) };
 
-    static bool IsRaid => EnemySpawnManager.instance?.dungeonType == DungeonType.WORLD_RAID;
+    static bool IsRaid => CurrentFight.Ins.IsRaid;
 
     static Func<KeyPress, bool> Is(params Key[] keys) => key => !key.Command && keys.Contains(key.Key);
 

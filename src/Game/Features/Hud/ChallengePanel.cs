@@ -33,24 +33,23 @@ public sealed class ChallengePanel : Node
     {
         if (EnemySpawnManager.instance is not { } enemies) return;
         var hub = GameManager.instance;
-        ShowTime(enemies.dungeonType);
+        ShowTime(enemies.Mode);
         _leave.Active = hub.exitBtn.Shown;
         (_leave.X, _leave.Y) = (ParentX + hub.exitBtn.X - 75, -hub.exitBtn.Y - 28);
     }
 
-    void ShowTime(DungeonType type)
+    void ShowTime(BattleMode mode)
     {
-        var mode = BattleMode.Of(type);
         _time.Active = mode.HasCountdown && BossTimeManager.instance is not null;
         if (!_time.Active) return;
         (_time.X, _time.Y) = (ParentX + mode.TimerX - 130, -mode.TimerY - 35);
         float left = BossTimeManager.instance!.time;
-        if (type == DungeonType.WORLD_RAID) _beat.Follow(left);
+        if (CurrentFight.Ins.IsRaid) _beat.Follow(left);
         else _beat.Leave();
         if (left == _shown) return;
         _shown = left;
         Span<char> text = stackalloc char[16];
-        left.TryFormat(text, out int length, type.PaysPerHit() ? "0.00" : "0.0", CultureInfo.InvariantCulture);
+        left.TryFormat(text, out int length, mode.PaysPerHit ? "0.00" : "0.0", CultureInfo.InvariantCulture);
         _unit.CopyTo(text[length..]);
         _time.Write(text[..(length + _unit.Length)]);
     }

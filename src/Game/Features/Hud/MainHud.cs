@@ -82,7 +82,7 @@ public sealed class MainHud : Node
         _result.Covered = beside ? WindowLayer.SideWindow : 0;
         _around.Alpha = _windows.CoversFight ? 0 : 1;
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
-        bool isRaid = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID };
+        bool isRaid = CurrentFight.Ins.IsRaid;
         _everyday.Active = _marks.Active = !isRaid;
         _raid.Active = isRaid;
         if (!isRaid) ShowStage();
@@ -109,26 +109,13 @@ public sealed class MainHud : Node
     {
         if (EnemySpawnManager.instance is not { } waves) return;
         var hub = GameManager.instance;
-        var mode = waves.dungeonType;
-        _stage.BossButton.Active = hub.bossBtn.Shown && mode == DungeonType.NORMAL;
+        var mode = waves.Mode;
+        _stage.BossButton.Active = hub.bossBtn.Shown && mode.Type == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
-        _stage.Enemies = mode is DungeonType.EXPLORE or DungeonType.SOUL_TOWER ? waves.EnemiesLeft : null;
-        if (Won(mode) is { } won) _stage.ShowWon(won.Picture, won.Amount);
-        else if (waves.GetIsBoss()) _stage.ShowBoss(waves.currentWave is [{ maxHp: > 0 } boss, ..] ? Math.Clamp((float)(boss.hp / boss.maxHp), 0, 1) : 0);
-        else if (mode == DungeonType.SOUL_TOWER) _stage.ShowLight(BossTimeManager.instance?.Share ?? 0);
-        else _stage.ShowWaves(Math.Clamp((waves.waveIndex - 1f) / Math.Max(1, waves.waveCount - 1), 0, 1));
+        _stage.Enemies = mode.CountsEnemies ? waves.EnemiesLeft : null;
+        _stage.Show(mode.LineOf(waves));
     }
-
-    /// <summary>What a run collects until its time is up; null where waves are counted.</summary>
-    static (string Picture, decimal Amount)? Won(DungeonType mode) => mode switch
-    {
-        DungeonType.TREASURE_ISLAND => (GoodsKind.Of(GoodsType.Gold).Icon, TreasureForestUI.earnGold),
-        DungeonType.MINE => (GoodsKind.Of(GoodsType.EnchantStone).Icon, MineUI.earnEnchantStone),
-        DungeonType.LAND_OF_TRIALS => (GoodsKind.Of(GoodsType.HeroCoin).Icon, LandOfTrialsUI.earnHeroCoin),
-        DungeonType.DICE_DUNGEON => (GoodsKind.Of(GoodsType.Dice).Icon, DiceDungeonUI.earnDice),
-        _ => null,
-    };
 
     static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),
     [

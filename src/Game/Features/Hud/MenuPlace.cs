@@ -43,7 +43,7 @@ public sealed class MenuPlace : Button
     protected override void OnFrame()
     {
         bool open = _isOpen();
-        bool rests = EnemySpawnManager.instance is { dungeonType: DungeonType.WORLD_RAID } || PopupManager.instance.MenuRests;
+        bool rests = CurrentFight.Ins.IsRaid || PopupManager.instance.MenuRests;
         _inside.Active = open;
         _inside.Alpha = rests ? Resting : 1;
         _badge.Alpha = rests ? 0 : 1;

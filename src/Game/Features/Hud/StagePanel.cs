@@ -1,4 +1,5 @@
 using Tarnwick.Art.Icons;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.UI;
 
@@ -8,6 +9,7 @@ namespace Tarnwick.Game.Features.Hud;
 public sealed class StagePanel : Panel
 {
     readonly Label _name = new(Style.HeadingLight) { Name = "stage" };
+    readonly WaveBar _waves = new() { Height = 34 };
     readonly Gauge _strength = Looks.Gauge(Style.Coral, 24);
     readonly Column _automatic;
     readonly IconView _goods = new("", 34);
@@ -46,7 +48,7 @@ public sealed class StagePanel : Panel
                             Fills = true,
                             Along = Align.Center,
                             Gap = 2,
-                            Content = [new Row { Gap = 10, Content = [_name.Growing(), _enemies] }, Waves, _strength, _spoils, _light],
+                            Content = [new Row { Gap = 10, Content = [_name.Growing(), _enemies] }, _waves, _strength, _spoils, _light],
                         },
                     ],
                 },
@@ -58,36 +60,21 @@ public sealed class StagePanel : Panel
 
     public Button BossButton { get; }
     public Toggle AutomaticBoss { get; }
-    public WaveBar Waves { get; } = new() { Height = 34 };
 
-    public void ShowWaves(float reached)
+    public void Show(FightLine line)
     {
-        Choose(Waves);
-        Waves.Fill = reached;
-    }
-
-    /// <summary>How strong the boss still is.</summary>
-    public void ShowBoss(float strength)
-    {
-        Choose(_strength);
-        _strength.Fill = strength;
-    }
-
-    /// <summary>What the run has brought so far.</summary>
-    public void ShowWon(string picture, decimal amount)
-    {
-        Choose(_spoils);
-        _goods.Picture = picture;
-        if (amount == _wonShown) return;
-        _wonShown = amount;
-        _won.Text = Words.Amount(amount);
-    }
-
-    /// <summary>How much light still holds the fog back.</summary>
-    public void ShowLight(float share)
-    {
-        Choose(_light);
-        _light.Show(share);
+        Node shown = line.Measure switch
+        {
+            FightMeasure.Boss => _strength,
+            FightMeasure.Light => _light,
+            FightMeasure.Goods => _spoils,
+            _ => _waves,
+        };
+        foreach (var part in (ReadOnlySpan<Node>)[_waves, _strength, _spoils, _light]) part.Active = part == shown;
+        if (shown == _strength) _strength.Fill = line.Share;
+        else if (shown == _light) _light.Show(line.Share);
+        else if (shown == _spoils) ShowGoods(line.Goods, line.Amount);
+        else _waves.Fill = line.Share;
     }
 
     /// <summary>Until the fight is won; nothing where they aren't counted.</summary>
@@ -108,8 +95,12 @@ public sealed class StagePanel : Panel
     /// <summary>What has not opened isn't drawn.</summary>
     public bool ShowsAutomatic { set => _automatic.Active = value; }
 
-    void Choose(Node shown)
+    /// <summary>What the run has brought so far.</summary>
+    void ShowGoods(GoodsType goods, decimal amount)
     {
-        foreach (var part in (ReadOnlySpan<Node>)[Waves, _strength, _spoils, _light]) part.Active = part == shown;
+        _goods.Picture = GoodsKind.Of(goods).Icon;
+        if (amount == _wonShown) return;
+        _wonShown = amount;
+        _won.Text = Words.Amount(amount);
     }
 }

@@ -32,7 +32,7 @@ sealed class TowerScene : Node
     public void Write()
     {
         _leader.Who = $"{CharacterInfoManager.instance.Leader.index}_idle";
-        _seconds.Text = TextTable.Fill(TD.Text("Dungeons/Seconds"), SoulTowerRun.Seconds);
+        _seconds.Text = TextTable.Fill(TD.Text("Dungeons/Seconds"), BattleMode.Of(DungeonType.SOUL_TOWER).Seconds);
         _newKeys.Active = DB_PlayerGameData.Ins.soulTowerKey.Value <= 0;
     }
 }

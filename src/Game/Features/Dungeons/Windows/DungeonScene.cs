@@ -39,9 +39,9 @@ sealed class DungeonScene : Node
     {
         var leader = CharacterInfoManager.instance.Leader;
         _leader.Who = $"{leader.index}_idle";
-        _rank.Active = _dungeon.LastsByRank;
+        _rank.Active = _dungeon.Run.LastsByRank;
         _rank.Text = $"{leader.characterRank}";
-        _seconds.Text = TextTable.Fill(TD.Text(_dungeon.LastsByRank ? "Dungeons/Seconds" : "Dungeons/SecondsAWin"), BattleMode.Of(_dungeon.Mode).Seconds);
+        _seconds.Text = TextTable.Fill(TD.Text(_dungeon.Run.LastsByRank ? "Dungeons/Seconds" : "Dungeons/SecondsAWin"), _dungeon.Run.Seconds);
         _newKeys.Active = _dungeon.Run.Key.Value <= 0;
     }
 

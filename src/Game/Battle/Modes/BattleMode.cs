@@ -1,13 +1,20 @@
+using System.Globalization;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>What belongs to one mode wherever it is played.</summary>
-public sealed class BattleMode(CsvRow row)
+/// <summary>
+/// How one mode is fought. Its numbers stand in battle-modes.csv, what is special about it in a class of its own. What that
+/// doesn't say is as in most fights: some waves of the stage's monsters, then a boss, and a defeat when the time is up.
+/// </summary>
+public abstract partial class BattleMode(CsvRow row)
 {
-    static readonly BattleMode[] All = GameTable.Open("battle-modes.csv").Read(static row => new BattleMode(row));
+    readonly float[] _seconds = [.. row.List("seconds").Select(static text => float.Parse(text, CultureInfo.InvariantCulture))];
 
-    readonly float[] _seconds = [.. row.List("seconds").Select(static text => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture))];
+    public DungeonType Type { get; } = row.Enum<DungeonType>("mode");
+
+    /// <summary>The term of its name; empty where the stage, the point or the day names the fight.</summary>
+    public string Term { get; } = row.Text("name");
 
     /// <summary>Waves of its fight.</summary>
     public int Waves { get; } = row.Int("waves");
@@ -33,10 +40,15 @@ public sealed class BattleMode(CsvRow row)
     public StageDataScriptableObject? StageData { get; } =
         row.Has("enemyType") ? new(row.Text("enemyType"), row.Int("minEnemies"), row.Int("maxEnemies")) : null;
 
+    /// <summary>The seconds that are left are written on the screen.</summary>
     public bool HasCountdown => _seconds.Length > 0;
 
-    /// <summary>Collecting runs last longer with a rarer leader.</summary>
-    public float Seconds => _seconds.Length > 1 ? _seconds[(int)CharacterInfoManager.instance.Leader.characterRank] : _seconds[0];
+    /// <summary>It lasts longer with a rarer leader.</summary>
+    public bool LastsByRank => _seconds.Length > 1;
 
-    public static BattleMode Of(DungeonType mode) => All[(int)mode];
+    public virtual float Seconds => LastsByRank ? _seconds[(int)CharacterInfoManager.instance.Leader.characterRank] : _seconds[0];
+
+    protected static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
+
+    public static BattleMode Of(DungeonType mode) => ModeBook.Of(mode);
 }

@@ -2,39 +2,28 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>A stage of the exploration that was won. The player sees its box first and ends the run by closing it.</summary>
-sealed class ExplorationRun
+// A stage that was won: the player sees its box first and ends the run by closing it.
+sealed partial class ExplorationRun
 {
     public const int Diamonds = 2000;
 
     const int StagesOfMap = Explorer.PlacesOfMap * Explorer.StagesOfPlace, LastPetGradeWithMission = 1, LastHelpedStage = 9;
 
-    ExplorationBox? _box;
-
-    static DB_PlayerGameData Data => DB_PlayerGameData.Ins;
-
     /// <summary>All is saved together: progress, its price and what it brings.</summary>
-    public ExplorationBox Win()
+    public static ExplorationBox Win()
     {
-        int stage = Data.exploreStageClearData.Value;
+        ExplorationBox box = null!;
+        int stage = Saved.exploreStageClearData.Value;
         if (stage <= LastHelpedStage) Player.instance?.OffBuff();
         DB_Pref.SaveTogether(() =>
         {
-            Data.exploreStageClearData.Value++;
-            Data.exploreKey.Value--;
+            Saved.exploreStageClearData.Value++;
+            Saved.exploreKey.Value--;
             OpenNextMap(stage + 1);
-            _box = ExplorationBox.Fill(stage, isAuto: false, Diamonds);
+            box = ExplorationBox.Fill(stage, isAuto: false, Diamonds);
             QuestManager.instance.Count(EQuestType.ExplorePlainEntranceCleared);
         });
-        if (Data.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
-        return _box!;
-    }
-
-    /// <summary>The box that was won and hasn't been closed yet.</summary>
-    public ExplorationBox? TakeBox()
-    {
-        var box = _box;
-        _box = null;
+        if (Saved.petGrade.Value <= LastPetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         return box;
     }
 
@@ -50,6 +39,6 @@ sealed class ExplorationRun
 
     static void OpenNextMap(int won)
     {
-        if (won % StagesOfMap == 0 && Data.exploreMapIndex.Value < Explorer.Maps - 1) Data.exploreMapIndex.Value++;
+        if (won % StagesOfMap == 0 && Saved.exploreMapIndex.Value < Explorer.Maps - 1) Saved.exploreMapIndex.Value++;
     }
 }

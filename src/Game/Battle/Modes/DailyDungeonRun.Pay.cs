@@ -3,18 +3,18 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>Floors of the six team dungeons that are won, or swept once they are: they pay coins of their team.</summary>
-static class DailyDungeonRun
+// Floors that are won, or swept once they are, pay coins of their team.
+sealed partial class DailyDungeonRun
 {
     public const int Diamonds = 500;
 
     const int SevenDaysGoal = 1, SweepSave = 35;
 
-    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-
     /// <summary>The floor of each dungeon.</summary>
     public static DB_PrefInt[] Floors =>
-        [Player.forestFloor, Player.eastFloor, Player.southFloor, Player.mercenaryFloor, Player.empireFloor, Player.otherWorldFloor];
+        [Saved.forestFloor, Saved.eastFloor, Saved.southFloor, Saved.mercenaryFloor, Saved.empireFloor, Saved.otherWorldFloor];
+
+    static DB_PrefInt[] Entries => [Saved.dailyEnterDailyDungeon, Saved.weeklyEnterDailyDungeon];
 
     public static GoodsAmount Coins(int dungeon, int floor, int runs = 1) => new(((CharacterTeam)dungeon).Coin(), (floor / 5 * 50 + 10) * runs);
 
@@ -23,11 +23,11 @@ static class DailyDungeonRun
         List<ItemEarnDataContainer> pay = [];
         DB_Pref.SaveTogether(() =>
         {
-            Count(dungeon, 1, Player.dailyDungeonClearCount[dungeon].Value);
+            Count(dungeon, 1, Saved.dailyDungeonClearCount[dungeon].Value);
             pay.Add(new GoodsAmount(GoodsType.Diamond, Diamonds).Give());
             Floors[dungeon].Value++;
             pay.Add(Coins(dungeon, Floors[dungeon].Value).Give());
-            Player.allDailyFloor.Value = Floors.Sum(static floor => floor.Value);
+            Saved.allDailyFloor.Value = Floors.Sum(static floor => floor.Value);
         });
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
 
@@ -43,8 +43,7 @@ static class DailyDungeonRun
         DB_Pref.SaveTogether(() =>
         {
             Count(dungeon, runs, floor);
-            MissionCounts.Raise(Player.dailyEnterDailyDungeon, runs);
-            MissionCounts.Raise(Player.weeklyEnterDailyDungeon, runs);
+            foreach (var mission in Entries) MissionCounts.Raise(mission, runs);
             if (diamonds > 0) pay.Add(new GoodsAmount(GoodsType.Diamond, diamonds).Give());
             pay.Add(Coins(dungeon, floor, runs).Give());
         });
@@ -57,9 +56,9 @@ static class DailyDungeonRun
     /// <param name="least">So many runs of this dungeon there must have been before.</param>
     static void Count(int dungeon, int runs, int least)
     {
-        Player.dailyDungeonClearSumCount[dungeon].Value = Math.Max(Player.dailyDungeonClearSumCount[dungeon].Value, least) + runs;
-        Player.dailyDungeonClearCount[dungeon].Value += runs;
-        Player.dailyDungeonEnterCount.Value += runs;
-        MissionCounts.RaiseUpTo(Player.sevenDailyCnt, SevenDaysGoal);
+        Saved.dailyDungeonClearSumCount[dungeon].Value = Math.Max(Saved.dailyDungeonClearSumCount[dungeon].Value, least) + runs;
+        Saved.dailyDungeonClearCount[dungeon].Value += runs;
+        Saved.dailyDungeonEnterCount.Value += runs;
+        MissionCounts.RaiseUpTo(Saved.sevenDailyCnt, SevenDaysGoal);
     }
 }

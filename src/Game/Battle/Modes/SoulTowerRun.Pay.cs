@@ -2,30 +2,20 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
-/// <summary>Floors of the soul tower: they are won against a gauge that hits fill again, and pay stones of the three classes.</summary>
-static class SoulTowerRun
+// Floors pay stones of the three classes.
+sealed partial class SoulTowerRun
 {
-    const int SevenDaysGoal = 9, PetGradeWithMission = 5, LastEasyFloor = 4;
-
-    static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-
-    /// <summary>What the full gauge of the next floor holds.</summary>
-    public static float Seconds => Player.soulTowerFloor.Value switch
-    {
-        0 => 5,
-        <= LastEasyFloor => 7,
-        _ => 10,
-    };
+    const int SevenDaysGoal = 9, PetGradeWithMission = 5;
 
     /// <summary>How many stones the floor pays that comes after so many.</summary>
     public static int StonesAfter(int floors) => (int)(floors * 1.2f + 10);
 
     public static RunReward Win()
     {
-        Battle.Player.instance?.OffBuff();
-        int floor = Player.soulTowerFloor.Value;
-        var pay = Settle(1, StonesAfter(floor), () => Player.soulTowerFloor.Value++);
-        if (Player.petGrade.Value == PetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        Player.instance?.OffBuff();
+        int floor = Saved.soulTowerFloor.Value;
+        var pay = Settle(1, StonesAfter(floor), () => Saved.soulTowerFloor.Value++);
+        if (Saved.petGrade.Value == PetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
         return new(floor > 0 ? GameScenePopupIndex.SoulTower_Popup : null, pay);
     }
 
@@ -36,15 +26,15 @@ static class SoulTowerRun
         var pay = Draw(stones);
         DB_Pref.SaveTogether(() =>
         {
-            Player.soulTowerKey.Value -= runs;
-            Player.soulTowerEnterCount.Value += runs;
-            Player.repeatBoxSoulTowerCnt.Value += runs;
+            Saved.soulTowerKey.Value -= runs;
+            Saved.soulTowerEnterCount.Value += runs;
+            Saved.repeatBoxSoulTowerCnt.Value += runs;
             foreach (var stone in pay) stone.Give();
             also?.Invoke();
             QuestManager.instance.Count(EQuestType.EnterSoulTower, runs);
-            MissionCounts.Raise(Player.dailyClearSoulTower, runs);
-            MissionCounts.Raise(Player.weeklyClearSoulTower, runs);
-            MissionCounts.RaiseUpTo(Player.sevenSoulCnt, SevenDaysGoal, runs);
+            MissionCounts.Raise(Saved.dailyClearSoulTower, runs);
+            MissionCounts.Raise(Saved.weeklyClearSoulTower, runs);
+            MissionCounts.RaiseUpTo(Saved.sevenSoulCnt, SevenDaysGoal, runs);
         });
         GlobalEventModule.EmitEvent(DataChanged.OnSoulTowerClearChanged);
         return [.. pay.Select(static stone => stone.AsReward)];
