@@ -1,16 +1,13 @@
 namespace Tarnwick.Engine;
 
 /// <summary>
-/// A button that acts when it goes down and again while it is held, faster and faster. Given nothing to repeat, it is a
-/// button like any other.
+/// A button that acts when it goes down and again while it is held, faster and faster, in the end with every step of the
+/// game. Given nothing to repeat, it is a button like any other.
 /// </summary>
 public class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
 {
     /// <summary>Sixtieths of a second don't add up exactly.</summary>
     const double Tolerance = 1e-6;
-
-    /// <summary>Fifteen times a second is the most that can still be followed.</summary>
-    const float ShortestWait = 1 / 15f;
 
     Action? _down, _up, _hold = hold;
     bool _isSelected, _isHolding;
@@ -32,6 +29,7 @@ public class HoldableButton(Surface surface, Action? hold = null) : Button(surfa
         if (!Interactable) return;
         _isSelected = _isHolding = true;
         _holdTime = HoldTimeSetting;
+        Scene.Sound(Sound);
         _down?.Invoke();
         Act();
     }
@@ -101,9 +99,8 @@ public class HoldableButton(Surface surface, Action? hold = null) : Button(surfa
             PointerUp();
             return;
         }
-        Scene.Sound(Sound);
         _hold?.Invoke();
         _next = Scene.Clock.RealTime + _holdTime;
-        _holdTime = Math.Max(_holdTime * HoldTimeMultiplierSetting, ShortestWait);
+        _holdTime *= HoldTimeMultiplierSetting;
     }
 }

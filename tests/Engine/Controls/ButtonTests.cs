@@ -23,16 +23,18 @@ public class ButtonTests
     [InlineData(.29, 1)]
     [InlineData(.4, 2)]
     [InlineData(.6, 3)]
-    [InlineData(3, 38)]
-    public void Held_it_acts_faster_and_faster(double seconds, int acts)
+    [InlineData(3, 127)]
+    public void Held_it_acts_faster_and_faster_and_clicks_once(double seconds, int acts)
     {
+        int clicks = 0;
+        _player.Scene.Sounded += _ => clicks++;
         var button = PutHoldable();
         _player.Down(button);
         _player.Run(seconds);
         Assert.Equal(acts, _acts);
         _player.Scene.Input.PointerUp(_player.MiddleOf(button));
         _player.Run(1);
-        Assert.Equal(acts, _acts);
+        Assert.Equal((acts, 1), (_acts, clicks));
     }
 
     [Fact]

@@ -2,7 +2,10 @@ using Tarnwick.Art.Effects;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>A short film of light over a control; it plays once and is gone. Another one over the same control takes its place.</summary>
+/// <summary>
+/// A short film of light over a control; it plays once and is gone. Another one over the same control takes its place, but
+/// the same one only once half of it was seen: a held button asks for sixty a second.
+/// </summary>
 public sealed class FilmBurst : Node
 {
     static readonly EffectFilms Films = new();
@@ -22,7 +25,9 @@ public sealed class FilmBurst : Node
     public static void Play(Node over, string name, float size = 1)
     {
         if (Films.Find(name) is not { } film) return;
-        over.Kids.OfType<FilmBurst>().FirstOrDefault()?.Destroy();
+        var last = over.Kids.OfType<FilmBurst>().FirstOrDefault();
+        if (last?._film == film && last._seconds < film.Seconds / 2) return;
+        last?.Destroy();
         over.Add(new FilmBurst(film) { Scale = size });
     }
 

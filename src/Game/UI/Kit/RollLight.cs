@@ -2,10 +2,13 @@ using Tarnwick.Art.Hand;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>The light over a value that was rolled just now: a white flash; a good one keeps a bright rim with sparks for a moment.</summary>
+/// <summary>
+/// The light over a value that was rolled just now: a white flash; a good one keeps a bright rim with sparks for a moment.
+/// While values roll on and on it flashes less than three times a second: more would hurt some eyes.
+/// </summary>
 sealed class RollLight : Node
 {
-    const float Rise = .05f, Fall = .1f, Stay = .6f, Fade = .15f, Around = 34;
+    const float Rise = .05f, Fall = .1f, Stay = .6f, Fade = .15f, BetweenFlashes = .4f, Around = 34;
 
     /// <summary>A small star of light, 30 wide.</summary>
     internal const string Spark = "M0,-15 L4.5,-4.5 L15,0 L4.5,4.5 L0,15 L-4.5,4.5 L-15,0 L-4.5,-4.5Z";
@@ -15,9 +18,13 @@ sealed class RollLight : Node
     float _seconds = float.PositiveInfinity;
     bool _isGood;
 
-    bool IsOver => _seconds >= (_isGood ? Stay : Rise + Fall);
+    bool IsOver => _seconds >= (_isGood ? Stay : BetweenFlashes);
 
-    public void Play(bool isGood) => (_seconds, _isGood) = (0, isGood);
+    public void Play(bool isGood)
+    {
+        _isGood = isGood;
+        if (_seconds >= BetweenFlashes) _seconds = 0;
+    }
 
     protected override void OnFrame()
     {

@@ -1,6 +1,6 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Words that jump out of a film of light over a control and are gone again.</summary>
+/// <summary>Words that jump out of a film of light over a control and are gone again. The same ones don't jump again before they were read.</summary>
 public sealed class WordBurst : Node
 {
     const float Jump = .22f, Stay = .7f, Fade = .25f;
@@ -16,7 +16,9 @@ public sealed class WordBurst : Node
 
     public static void Play(Node over, string film, string term, float size = 1)
     {
-        over.Kids.OfType<WordBurst>().FirstOrDefault()?.Destroy();
+        var last = over.Kids.OfType<WordBurst>().FirstOrDefault();
+        if (last?._words.Term == term && last._seconds < Jump + Stay) return;
+        last?.Destroy();
         FilmBurst.Play(over, film, size);
         over.Add(new WordBurst(term));
     }

@@ -28,10 +28,12 @@ sealed class DiceTray : Node
         Repaint();
     }
 
+    /// <summary>Dice that are still in the air land on what was thrown last.</summary>
     public void Throw(int[] grades)
     {
+        float seconds = _seconds;
         Lay(grades);
-        _seconds = 0;
+        _seconds = seconds < End ? seconds : 0;
     }
 
     protected override void OnFrame()
