@@ -1,6 +1,6 @@
 using Tarnwick.Game.App;
 
-namespace Tarnwick.Tests.Game;
+namespace Tarnwick.Game;
 
 /// <summary>A scripted minute of play, as a newcomer would have it.</summary>
 public class PlayTests

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Tarnwick.Tests.Game;
+namespace Tarnwick.Game;
 
 /// <summary>Each room of the game uses only those before it, and no two features use each other, not even by a detour.</summary>
 public sealed partial class RoomOrderTests

@@ -1,7 +1,6 @@
-using Tarnwick.Protocol;
 using Tarnwick.Server.Purchases;
 
-namespace Tarnwick.Tests.Protocol;
+namespace Tarnwick.Protocol;
 
 public class ProtocolTests
 {
@@ -10,7 +9,7 @@ public class ProtocolTests
     [InlineData("exactly thirty-two bytes of text", 44)]
     [InlineData("exactly thirty-two bytes of text.", 88)]
     [InlineData("떠돌이 이리나 🌙", 44)]
-    public void ATextSurvivesTheCipherInBlocksOf32Bytes(string text, int length)
+    public void A_text_survives_the_cipher_in_blocks_of_32_bytes(string text, int length)
     {
         var cipher = new CS_Crypto();
         string sealedText = cipher.encrypt(text)!;
@@ -19,14 +18,14 @@ public class ProtocolTests
     }
 
     [Fact]
-    public void OnlyTheFirstLineComesBackAndWithoutNulls() =>
+    public void Only_the_first_line_comes_back_and_without_nulls() =>
         Assert.Equal("ab", new CS_Crypto().decrypt(new CS_Crypto().encrypt("a\0b\nc")!));
 
     [Fact]
-    public void AWrongKeyEnciphersNothing() => Assert.Null(new CS_Crypto("sixteen letters!", "").encrypt("text"));
+    public void A_wrong_key_enciphers_nothing() => Assert.Null(new CS_Crypto("sixteen letters!", "").encrypt("text"));
 
     [Fact]
-    public void AFieldSetAgainKeepsItsPlaceInTextAndCheckValue()
+    public void A_field_set_again_keeps_its_place_in_text_and_check_value()
     {
         var fields = new JsonFields();
         fields.Set("gsv", "1");
@@ -43,7 +42,7 @@ public class ProtocolTests
     }
 
     [Fact]
-    public void AReceiptHoldsOnlyForWhatTheStoreSigned()
+    public void A_receipt_holds_only_for_what_the_store_signed()
     {
         byte[] key = [1, 2, 3];
         var receipt = StoreReceipt.For("vardolin_dia_01", 7);

@@ -1,13 +1,14 @@
 using System.Text.Json.Nodes;
+using Tarnwick.Protocol;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class AccountTests : IDisposable
 {
     readonly ServerCaller _player = new();
 
     [Fact]
-    public void AnAccountIsMadeOnlyOnceTheTermsAreAccepted()
+    public void An_account_is_made_only_once_the_terms_are_accepted()
     {
         Assert.Equal(1, (int)_player.SignIn(newNickname: "")["accountStatus"]!);
         var data = _player.SignIn();
@@ -21,7 +22,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstDayOfANewAccountDoesNotTurnAtItsFirstHeartbeat()
+    public void The_first_day_of_a_new_account_does_not_turn_at_its_first_heartbeat()
     {
         var saved = _player.SignIn()["gameData"]!;
         var heartbeat = _player.Data("game_main_check_all");
@@ -30,7 +31,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsSavedComesBackToADeviceThatLacksIt()
+    public void What_is_saved_comes_back_to_a_device_that_lacks_it()
     {
         _player.SignIn();
         _player.Save(1, ("gold", "123456789012345678901234.50"), ("pLv", 7), ("abilPerVal0", "0.5"));
@@ -49,7 +50,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheNewestLoginKeyAndAnUntouchedRequestPass()
+    public void Only_the_newest_login_key_and_an_untouched_request_pass()
     {
         _player.SignIn();
         string old = _player.LoginKey;
@@ -75,7 +76,7 @@ public sealed class AccountTests : IDisposable
     [InlineData("a b", "account_register_nickname_wrong_error")]
     [InlineData("Lumi", "account_nickname_change_duplicated")]
     [InlineData("lumi'--", "account_register_nickname_wrong_error")]
-    public void TheServerHasTheLastWordOnNames(string name, string? code)
+    public void The_server_has_the_last_word_on_names(string name, string? code)
     {
         _player.SignIn();
         var other = _player.Another("second");
@@ -88,7 +89,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void ADeletedAccountLeavesNothingToSignInTo()
+    public void A_deleted_account_leaves_nothing_to_sign_in_to()
     {
         _player.SignIn();
         _player.Save(4, ("pLv", 9));
@@ -99,18 +100,18 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void HalfACharacterIsRefusedLikeAnyOtherNonsense()
+    public void Half_a_character_is_refused_like_any_other_nonsense()
     {
         _player.SignIn();
         var form = new Dictionary<string, string> { ["uid"] = "\"first\"", ["nickname"] = "\"\\ud800\"" };
         Assert.Contains("false", _player.Server.Answer("account/setNickname", form, _player.LoginKey));
-        Assert.False(Tarnwick.Protocol.JsonFields.TryParse("{\"newNickname\":\"\\ud800\"}", out _));
+        Assert.False(JsonFields.TryParse("{\"newNickname\":\"\\ud800\"}", out _));
     }
 
     [Theory]
     [InlineData("1.0.0", 0)]
     [InlineData("1.0.1", 1)]
-    public void AnOlderGameHearsOfTheNewestOne(string newest, int told)
+    public void An_older_game_hears_of_the_newest_one(string newest, int told)
     {
         using var player = new ServerCaller(new() { NewestGame = Version.Parse(newest) });
         player.SignIn();
@@ -118,7 +119,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void TheSideServiceChangesOnlyTheNameOfWhoeverHoldsTheKey()
+    public void The_side_service_changes_only_the_name_of_whoever_holds_the_key()
     {
         _player.SignIn();
         _player.Save(1, ("stgClear", 5));

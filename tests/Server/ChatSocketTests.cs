@@ -5,7 +5,7 @@ using System.Text;
 using Tarnwick.Protocol;
 using Tarnwick.Server.Http;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 /// <summary>The chat over real sockets, web pages among those who knock.</summary>
 public sealed class ChatSocketTests : IDisposable
@@ -23,7 +23,7 @@ public sealed class ChatSocketTests : IDisposable
     }
 
     [Fact]
-    public async Task SheIsHeardAndTheDoorClosesWithoutWaitingForHer()
+    public async Task She_is_heard_and_the_door_closes_without_waiting_for_her()
     {
         using var socket = (await Open())!;
         await Send(socket, new ChatCall(ChatDeed.Join, "All"));
@@ -38,7 +38,7 @@ public sealed class ChatSocketTests : IDisposable
     }
 
     [Fact]
-    public async Task NoPageAndNoStrangerGetsIn()
+    public async Task No_page_and_no_stranger_gets_in()
     {
         Assert.Null(await Open(options => options.SetRequestHeader("Origin", "http://example.org")));
         Assert.Null(await Open(options => options.SetRequestHeader("Host", "example.org")));

@@ -2,7 +2,7 @@ using System.Text;
 using Tarnwick.Protocol;
 using Tarnwick.Server.Chat;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class ChatTests : IDisposable
 {
@@ -23,7 +23,7 @@ public sealed class ChatTests : IDisposable
     [InlineData(";Clove;I am Clove;2;5;1;1;Global", "CloveI am Clove2511Global")]
     [InlineData("one\n;Clove;two;2\r\u2028;three", "oneClovetwo2three")]
     [InlineData("", "")]
-    public void WordsAreAllThatTheSenderDecides(string said, string heard)
+    public void Words_are_all_that_the_sender_decides(string said, string heard)
     {
         var (speaker, listener) = (Enter(_first, Home), Enter(_second, Home));
         speaker.Take(Say(Home, said, face: 7));
@@ -33,7 +33,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void AFloodIsCutToThreeLinesASecondAndLongWordsToFiveHundredCharacters()
+    public void A_flood_is_cut_to_three_lines_a_second_and_long_words_to_five_hundred_characters()
     {
         var (speaker, listener) = (Enter(_first, Home), Enter(_second, Home));
         for (int i = 0; i < 1000; i++) speaker.Take(Say(Home, new string('x', 499) + "😀 and more"));
@@ -57,7 +57,7 @@ public sealed class ChatTests : IDisposable
     [InlineData("Global-KOR-2", false)]
     [InlineData("Korea", false)]
     [InlineData("secret", false)]
-    public void OnlyChannelsOfTheOwnRegionAndServerOpen(string channel, bool opens)
+    public void Only_channels_of_the_own_region_and_server_open(string channel, bool opens)
     {
         var member = Enter(_first, channel);
         member.Take(Say(channel, "hello"));
@@ -65,7 +65,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void WhoJoinsHearsTheLastLinesAndLeavesTheOtherChannel()
+    public void Who_joins_hears_the_last_lines_and_leaves_the_other_channel()
     {
         var speaker = Enter(_first, Home);
         for (int i = 0; i < 5; i++, _first.Now += TimeSpan.FromSeconds(1)) speaker.Take(Say(Home, $"line {i}"));
@@ -82,7 +82,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsMutedStillHearsTheOthers()
+    public void Who_is_muted_still_hears_the_others()
     {
         using var rude = new ServerCaller(new() { Muted = [1] });
         var kind = rude.Another("second");
@@ -96,7 +96,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void ANewNameIsHeardAtOnceUnlessTheServerRefusesIt()
+    public void A_new_name_is_heard_at_once_unless_the_server_refuses_it()
     {
         var speaker = Enter(_first, Home);
         _first.Data("account_nickname_change", ("newNickname", "Sorrel"));
@@ -106,7 +106,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void ThePlaceOnTheStageBoardComesFromTheServer()
+    public void The_place_on_the_stage_board_comes_from_the_server()
     {
         var speaker = Enter(_first, Home);
         _first.Save(1, ("stgClear", 50));
@@ -116,7 +116,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void OneConnectionAPlayerAndNoneWithAnOldKey()
+    public void One_connection_a_player_and_none_with_an_old_key()
     {
         var old = Enter(_first, Home);
         var next = Enter(_first, Home);
@@ -132,7 +132,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void WhoDoesNotReadIsShutOutAndTheOthersHearEverything()
+    public void Who_does_not_read_is_shut_out_and_the_others_hear_everything()
     {
         var (speaker, deaf) = (Enter(_first, Home), Enter(_second, Home));
         for (int i = 0; i < 300; i++, _first.Now += TimeSpan.FromSeconds(1))

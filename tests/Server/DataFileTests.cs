@@ -1,6 +1,4 @@
-using Tarnwick.Server;
-
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 /// <summary>The server inside the game goes on whatever happens to its file.</summary>
 public sealed class DataFileTests : IDisposable
@@ -13,7 +11,7 @@ public sealed class DataFileTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void ADamagedFileIsKeptAsideAndWhatCanBeReadGoesOn()
+    public void A_damaged_file_is_kept_aside_and_what_can_be_read_goes_on()
     {
         using (var player = Open())
         {
@@ -40,7 +38,7 @@ public sealed class DataFileTests : IDisposable
     }
 
     [Fact]
-    public void WhileTheDiskTakesNothingThePlayerComesInButNothingCountsAsSaved()
+    public void While_the_disk_takes_nothing_the_player_comes_in_but_nothing_counts_as_saved()
     {
         using (var player = Open())
         {
@@ -62,7 +60,7 @@ public sealed class DataFileTests : IDisposable
     }
 
     [Fact]
-    public void OnlyItsOwnerReadsIt()
+    public void Only_its_owner_reads_it()
     {
         if (OperatingSystem.IsWindows()) return;
         File.WriteAllText(Data, "");

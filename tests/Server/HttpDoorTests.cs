@@ -2,7 +2,7 @@ using System.Net;
 using Tarnwick.Protocol;
 using Tarnwick.Server.Http;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class HttpDoorTests : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed class HttpDoorTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task BothKindsOfFormsArriveAndNobodyElseGetsIn(bool inParts)
+    public async Task Both_kinds_of_forms_arrive_and_nobody_else_gets_in(bool inParts)
     {
         Assert.Equal(HttpStatusCode.OK, await Post(inParts));
         Assert.Equal(HttpStatusCode.Forbidden, await Post(inParts, request => request.Headers.Add("Origin", "http://example.org")));

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class MailTests : IDisposable
 {
@@ -9,7 +9,7 @@ public sealed class MailTests : IDisposable
     public MailTests() => _player.SignIn();
 
     [Fact]
-    public void AClaimAnswersTheSameUntilItIsConfirmed()
+    public void A_claim_answers_the_same_until_it_is_confirmed()
     {
         string first = _player.Mails()[0]!["n"]!.ToString();
         Assert.Equal(1201, (int)_player.Data("mail_get_reward", ("mn", first))["rt"]!);
@@ -21,7 +21,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void RecoveryReopensOnlyWhatNeverArrived()
+    public void Recovery_reopens_only_what_never_arrived()
     {
         string[] numbers = [.. _player.Mails().Select(mail => mail!["n"]!.ToString())];
         foreach (string number in numbers) _player.Data("mail_get_reward", ("mn", number));
@@ -32,7 +32,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void NobodyClaimsAnothersMail()
+    public void Nobody_claims_anothers_mail()
     {
         var other = _player.Another("second");
         other.SignIn();
@@ -43,7 +43,7 @@ public sealed class MailTests : IDisposable
     [InlineData("hellotarnwick", 1, 2)]
     [InlineData("FIRSTFROST", 3, 3)]
     [InlineData("' OR 1=1 --", 4, 4)]
-    public void ACouponPaysOnce(string code, int first, int second)
+    public void A_coupon_pays_once(string code, int first, int second)
     {
         Assert.Equal(first, (int)_player.Data("event_coupon_get_reward", ("cc", code))["t"]!);
         Assert.Equal(second, (int)_player.Data("event_coupon_get_reward", ("cc", code))["t"]!);
@@ -51,7 +51,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void AReceiptBringsItsMailOnceHoweverOftenItIsShown()
+    public void A_receipt_brings_its_mail_once_however_often_it_is_shown()
     {
         const string sku = "vardolin_daily_s";
         string token = (string)_player.Data("payload_generate_v2", ("sku", sku))["order"]!;

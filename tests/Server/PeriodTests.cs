@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class PeriodTests : IDisposable
 {
@@ -9,7 +9,7 @@ public sealed class PeriodTests : IDisposable
     public PeriodTests() => _player.SignIn();
 
     [Fact]
-    public void PeriodsTurnAtMidnightInKorea()
+    public void Periods_turn_at_midnight_in_Korea()
     {
         // Sunday, 5 April 2026, 23:59:30 in Korea
         _player.Now = new(2026, 4, 5, 14, 59, 30, TimeSpan.Zero);
@@ -28,7 +28,7 @@ public sealed class PeriodTests : IDisposable
     }
 
     [Fact]
-    public void CountersNeverFallAndGoOnAfterTheClockWasFarAhead()
+    public void Counters_never_fall_and_go_on_after_the_clock_was_far_ahead()
     {
         var start = _player.Now;
         _player.Now = start.AddDays(400);
@@ -46,7 +46,7 @@ public sealed class PeriodTests : IDisposable
     }
 
     [Fact]
-    public void SettingsAreServedOnceAndTurnWithEveryTwoWeeks()
+    public void Settings_are_served_once_and_turn_with_every_two_weeks()
     {
         var first = _player.Data("game_main_check_all", ("gsv", "0"));
         Assert.Equal(1, (int)first["gsvnew"]!);

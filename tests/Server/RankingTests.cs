@@ -1,11 +1,11 @@
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class RankingTests : IDisposable
 {
     readonly ServerCaller _player = new();
 
     [Fact]
-    public void BoardsRankTheSavedValues()
+    public void Boards_rank_the_saved_values()
     {
         _player.SignIn();
         _player.Save(1, ("stgClear", 20), ("bgTreasure", "9"), ("eHeroIdx", 30), ("warClaLv", 5));
@@ -28,7 +28,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void ASummaryHasARowForEachOfItsBoards()
+    public void A_summary_has_a_row_for_each_of_its_boards()
     {
         _player.SignIn();
         _player.Save(1, ("warClaLv", 5), Season(6), ("wRRecordN6", "7"));
@@ -65,7 +65,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void AnOddScoreDoesNotCloseTheSideBoard()
+    public void An_odd_score_does_not_close_the_side_board()
     {
         _player.SignIn();
         _player.Save(1, ("stgClear", "1.5E+30"));

@@ -1,8 +1,7 @@
 using System.Text.Json.Nodes;
 using Tarnwick.Protocol;
-using Tarnwick.Server;
 
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 /// <summary>A server in memory and one player who speaks to it without a game around her.</summary>
 sealed class ServerCaller : IDisposable

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Server;
+namespace Tarnwick.Server;
 
 public sealed class TimeAwayTests : IDisposable
 {
@@ -12,7 +12,7 @@ public sealed class TimeAwayTests : IDisposable
     }
 
     [Fact]
-    public void ItCountsFromTheLastAnswerThatArrived()
+    public void It_counts_from_the_last_answer_that_arrived()
     {
         Pass(hours: 2);
         Assert.Equal(7200, Away(arrives: false));
@@ -26,7 +26,7 @@ public sealed class TimeAwayTests : IDisposable
     }
 
     [Fact]
-    public void AClockThatStoodBackAndIsPutRightMakesNone()
+    public void A_clock_that_stood_back_and_is_put_right_makes_none()
     {
         Pass(hours: -90 * 24);
         Assert.Equal(0, Away());

@@ -1,8 +1,7 @@
 using System.Collections.Concurrent;
-using Tarnwick.Art.Effects;
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Tests.Art.Effects;
+namespace Tarnwick.Art.Effects;
 
 public class EffectTests
 {
@@ -12,7 +11,7 @@ public class EffectTests
     readonly EffectPictures _pictures = new();
 
     [Fact]
-    public void FindsEveryFilmThatTheGameAsksFor()
+    public void Finds_every_film_that_the_game_asks_for()
     {
         string[] kinds = ["B", "R", "Y", "H", "Green", "WR", "WB", "WP", "F", "E", "G"];
         string[] single =
@@ -45,7 +44,7 @@ public class EffectTests
         Enumerable.Range(1, 3).Where(skill => row.Int($"needAtkCount{skill}") > 0).Select(skill => $"SkillEffect/Char_{row.Int("index")}_skill_0{skill}")).SelectMany(names => names);
 
     [Fact]
-    public void EveryFilmShowsSomethingAndStaysInItsBox()
+    public void Every_film_shows_something_and_stays_in_its_box()
     {
         var faults = new ConcurrentBag<string>();
         Parallel.ForEach(_films.Names, name =>
@@ -77,7 +76,7 @@ public class EffectTests
     [InlineData("Extreme_Transcendence_Critical_Dmg_Text", "0123456789")]
     [InlineData("Holy_Critical_Dmg_Text", "0123456789")]
     [InlineData("Ruin_Critical_Dmg_Text", "0123456789")]
-    public void DamageNumbersHaveAllTheirSigns(string style, string signs)
+    public void Damage_numbers_have_all_their_signs(string style, string signs)
     {
         foreach (char sign in signs)
         {

@@ -1,6 +1,4 @@
-using Tarnwick.Art.Heroines;
-
-namespace Tarnwick.Tests.Art.Heroines;
+namespace Tarnwick.Art.Heroines;
 
 public class HeroineFigureTests
 {
@@ -11,7 +9,7 @@ public class HeroineFigureTests
     [InlineData(0)]
     [InlineData(16)]
     [InlineData(58)]
-    public void LargePartsNeverTurn(int number)
+    public void Large_parts_never_turn(int number)
     {
         var figure = HeroinePictures.Living(number);
         var poses = new PartPose[figure.Model.Parts.Count];
@@ -29,7 +27,7 @@ public class HeroineFigureTests
     }
 
     [Fact]
-    public void AnAttackEndsWhereSheStands()
+    public void An_attack_ends_where_she_stands()
     {
         var figure = HeroinePictures.Living(28);
         PartPose[] after = Pose("attack1", 5), standing = Pose("idle", 5);

@@ -1,8 +1,7 @@
 using System.Collections.Concurrent;
-using Tarnwick.Art.Heroines;
 using Tarnwick.Game.Data;
 
-namespace Tarnwick.Tests.Art.Heroines;
+namespace Tarnwick.Art.Heroines;
 
 public class HeroinePicturesTests
 {
@@ -15,7 +14,7 @@ public class HeroinePicturesTests
     readonly HeroinePictures _pictures = new();
 
     [Fact]
-    public void EveryHeroineHasEveryPictureAndNoneIsCutOff()
+    public void Every_heroine_has_every_picture_and_none_is_cut_off()
     {
         var faults = new ConcurrentBag<string>();
         Parallel.For(0, 116, number =>
@@ -29,7 +28,7 @@ public class HeroinePicturesTests
     }
 
     [Fact]
-    public void EachWearsTheClassTeamAndRankOfTheGame()
+    public void Each_wears_the_class_team_and_rank_of_the_game()
     {
         var told = GameTable.Open("characters.csv").Read(row => (row.Text("characterClass"), row.Text("characterTeam"), row.Text("characterRank")));
         var drawn = HeroineBook.All.Select(look => ($"{look.Class}", $"{look.Team}", $"{look.Rank}"));
@@ -42,7 +41,7 @@ public class HeroinePicturesTests
     [InlineData("3_move6")]
     [InlineData("3")]
     [InlineData("coin")]
-    public void LeavesOtherNamesToOtherBooks(string name) => Assert.Null(_pictures.Find(name));
+    public void Leaves_other_names_to_other_books(string name) => Assert.Null(_pictures.Find(name));
 
     /// <summary>Draws with a margin around the box. Portraits fill their frame, so only a hat must not reach beyond it.</summary>
     static string? Fault(Picture? picture, bool isPortrait)

@@ -1,7 +1,6 @@
 using Tarnwick.Art.Heroines;
-using Tarnwick.Art.Icons;
 
-namespace Tarnwick.Tests.Art.Icons;
+namespace Tarnwick.Art.Icons;
 
 public class HeroineSkillIconsTests
 {
@@ -9,7 +8,7 @@ public class HeroineSkillIconsTests
     const int Side = 40;
 
     [Fact]
-    public void TheSkillsOfOneHeroineDifferEvenWhenTheyDoTheSame()
+    public void The_skills_of_one_heroine_differ_even_when_they_do_the_same()
     {
         var twins = Enumerable.Range(0, HeroineBook.All.Length).AsParallel().Where(static heroine =>
         {

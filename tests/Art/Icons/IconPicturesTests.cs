@@ -1,6 +1,4 @@
-using Tarnwick.Art.Icons;
-
-namespace Tarnwick.Tests.Art.Icons;
+namespace Tarnwick.Art.Icons;
 
 public class IconPicturesTests
 {
@@ -21,7 +19,7 @@ public class IconPicturesTests
         """;
 
     [Fact]
-    public void FindsEveryNameThatTheGameAsksFor()
+    public void Finds_every_name_that_the_game_asks_for()
     {
         var names = Goods.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Concat(
         [
@@ -45,7 +43,7 @@ public class IconPicturesTests
     }
 
     [Fact]
-    public void EveryIconFillsItsBoxAndStaysInside()
+    public void Every_icon_fills_its_box_and_stays_inside()
     {
         var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
         Parallel.ForEach(_icons.Names, name =>

@@ -1,7 +1,6 @@
 using Tarnwick.Art.Heroines;
-using Tarnwick.Art.Illustrations;
 
-namespace Tarnwick.Tests.Art.Illustrations;
+namespace Tarnwick.Art.Illustrations;
 
 public class IllustrationTests
 {
@@ -10,7 +9,7 @@ public class IllustrationTests
     readonly IllustrationPictures _pictures = new();
 
     [Fact]
-    public void EveryHeroineIsPaintedWholeWithinHerBox()
+    public void Every_heroine_is_painted_whole_within_her_box()
     {
         string[] names = [.. Enumerable.Range(0, HeroineBook.All.Length).Select(i => $"{i}_Illust")];
         var faults = names.AsParallel().Select(name => (name, fault: Fault(_pictures.Find(name)))).Where(each => each.fault != null);
@@ -27,7 +26,7 @@ public class IllustrationTests
     [InlineData("Glow.C")]
     [InlineData("card_44")]
     [InlineData("back_3")]
-    public void WindowsFindWhatTheyAskFor(string name)
+    public void Windows_find_what_they_ask_for(string name)
     {
         Assert.NotNull(_pictures.Find(name));
         Assert.Contains(name, _pictures.Names);
@@ -38,13 +37,13 @@ public class IllustrationTests
     [InlineData("116_Home")]
     [InlineData("_Illust")]
     [InlineData("12_Full")]
-    public void OtherNamesAreLeftToOtherBooks(string name) => Assert.Null(_pictures.Find(name));
+    public void Other_names_are_left_to_other_books(string name) => Assert.Null(_pictures.Find(name));
 
     [Theory]
     [InlineData("31_Illust")] // floats, her staff across her back
     [InlineData("54_Illust")] // sits on the moon
     [InlineData("109_Illust")] // both hands on her weapon
-    public void ALivingFigureAtRestLooksLikeHerStillPicture(string name)
+    public void A_living_figure_at_rest_looks_like_her_still_picture(string name)
     {
         var figure = new IllustrationFigures().Find(name)!;
         using var still = Pixels.Of(IllustrationPictures.Box, Scale, canvas => _pictures.Find(name)!.Paint(canvas));

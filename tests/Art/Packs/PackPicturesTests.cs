@@ -1,6 +1,4 @@
-using Tarnwick.Art.Packs;
-
-namespace Tarnwick.Tests.Art.Packs;
+namespace Tarnwick.Art.Packs;
 
 public class PackPicturesTests
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Art.Sounds;
 using Tarnwick.Engine.Synth;
 
-namespace Tarnwick.Tests.Art.Sounds;
+namespace Tarnwick.Art.Sounds;
 
 public class EffectTests
 {
@@ -11,7 +10,7 @@ public class EffectTests
     static readonly GameSounds Book = new();
 
     [Fact]
-    public void EffectsAreHeardAtOnceEvenlyLoudAndEndInSilence()
+    public void Effects_are_heard_at_once_evenly_loud_and_end_in_silence()
     {
         foreach (string path in Book.Effects)
         {
@@ -39,7 +38,7 @@ public class EffectTests
     [InlineData("guard", 3, .4)]
     [InlineData("Skill_Char", 3, .4)]
     [InlineData("Skill_Supporter", 3, .4)]
-    public void WhatComesOftenIsShortAndNeverTheSameTwiceInTurn(string name, int takes, double mostSeconds)
+    public void What_comes_often_is_short_and_never_the_same_twice_in_turn(string name, int takes, double mostSeconds)
     {
         var made = Book.Find("Sounds/SFX/" + name)!.Make();
         Assert.Equal(takes, made.Select(static take => string.Join(' ', take[0].Samples[..1500].ToArray())).Distinct().Count());
@@ -47,7 +46,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void PathsThatDifferByCaseOrABlankAreSoundsOfTheirOwn()
+    public void Paths_that_differ_by_case_or_a_blank_are_sounds_of_their_own()
     {
         string[] paths = ["Buff 1", "Buff1", "buff3", "BUFF3", "Buff 3", "buff7", "Buff7", "buff8", "Buff 8", "Pop", "pop"];
         var sounds = paths.Select(static path => string.Join(' ', Book.Find("Sounds/SFX/" + path)!.Make()[0][0].Samples[..2000].ToArray()));

@@ -3,7 +3,7 @@ using Tarnwick.Art.Sounds.Music;
 using Tarnwick.Art.Sounds.Music.Writing;
 using Tarnwick.Engine.Synth;
 
-namespace Tarnwick.Tests.Art.Sounds;
+namespace Tarnwick.Art.Sounds;
 
 public class TrackTests
 {

@@ -1,8 +1,8 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public class ButtonTests
 {
-    readonly Player _player = new();
+    readonly PlayedScene _player = new();
     int _clicks, _acts;
 
     [Fact]

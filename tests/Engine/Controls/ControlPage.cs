@@ -1,13 +1,13 @@
-using static Tarnwick.Tests.Engine.PlainLook;
+using static Tarnwick.Engine.PlainLook;
 
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 /// <summary>All controls on one page.</summary>
 sealed class ControlPage : Panel
 {
     public ControlPage() : base(Window)
     {
-        Pin = Tarnwick.Engine.Pin.Middle;
+        Pin = Engine.Pin.Middle;
         Width = 1500;
         Height = 940;
         Pad = new(24);

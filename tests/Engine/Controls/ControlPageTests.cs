@@ -1,8 +1,8 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public class ControlPageTests
 {
-    readonly Player _player = new();
+    readonly PlayedScene _player = new();
     readonly ControlPage _page;
 
     public ControlPageTests()

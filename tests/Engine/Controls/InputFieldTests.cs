@@ -1,8 +1,8 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public class InputFieldTests
 {
-    readonly Player _player = new();
+    readonly PlayedScene _player = new();
     readonly InputField _field;
     readonly List<KeyPress> _reachedTheGame = [];
     string _clipboard = "";

@@ -1,6 +1,6 @@
 using static Tarnwick.Engine.Colors;
 
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 /// <summary>Looks to hand to controls where no theme is near.</summary>
 static class PlainLook

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public class ScrollTests
 {
@@ -7,7 +7,7 @@ public class ScrollTests
         public int Item { get; set; }
     }
 
-    readonly Player _player = new();
+    readonly PlayedScene _player = new();
     int _clicks, _made;
 
     [Fact]

@@ -1,9 +1,9 @@
-namespace Tarnwick.Tests.Engine.Drawing;
+namespace Tarnwick.Engine;
 
 public class PictureShelfTests
 {
     [Fact]
-    public void KeepsOnlyWhatIsPaintedAndLeavesItInItsPlace()
+    public void Keeps_only_what_is_painted_and_leaves_it_in_its_place()
     {
         using var shelf = new PictureShelf([]) { PaintsAtOnce = true };
         var picture = Picture.Around(100, 80, canvas => canvas.DrawRect(10, -5, 20, 15, Pens.Fill(SKColors.Red)));
@@ -15,7 +15,7 @@ public class PictureShelfTests
     }
 
     [Fact]
-    public void OnceTheWindowKeepsItsSizeOnlyPicturesOfThatSizeStay()
+    public void Once_the_window_keeps_its_size_only_pictures_of_that_size_stay()
     {
         var scene = new Scene { Pictures = new([new Dots()]) { PaintsAtOnce = true } };
         scene.Root.Add(new Sprite { Picture = "dot", Width = 100, Height = 100 });

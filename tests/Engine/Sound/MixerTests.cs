@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public class MixerTests
 {
@@ -8,7 +8,7 @@ public class MixerTests
     readonly float[] _frames = new float[2 * Pull];
 
     [Fact]
-    public void NothingIsMadeUntilADevicePulls()
+    public void Nothing_is_made_until_a_device_pulls()
     {
         var source = new SoundSource(new(1, IsMusic: false, static () => throw new InvalidOperationException()));
         _mixer.Play(source).Stop();
@@ -17,7 +17,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void ALoopGoesOnFromItsStartAndAStoppedVoiceFadesOut()
+    public void A_loop_goes_on_from_its_start_and_a_stopped_voice_fades_out()
     {
         var loop = _mixer.Play(Steady(frames: 700), volume: .5f, loops: true);
         Assert.All(Fill(), static sample => Assert.Equal(.25f, sample, .001f));
@@ -31,7 +31,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void TheSameSoundTwiceAtOnceIsHeardOnceAndMuchAtOnceIsntClipped()
+    public void The_same_sound_twice_at_once_is_heard_once_and_much_at_once_isnt_clipped()
     {
         var source = Steady(Pull);
         Assert.Same(_mixer.Play(source), _mixer.Play(source));
@@ -40,7 +40,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void ASoundBeginsAgainAfterNinetyMillisecondsAtTheEarliestEvenIfItWasShorter()
+    public void A_sound_begins_again_after_ninety_milliseconds_at_the_earliest_even_if_it_was_shorter()
     {
         var source = Made([new([.1f, .1f])], [new([.2f, .2f])]);
         var heard = new List<float>();
@@ -54,7 +54,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void WhatWasStoppedMayBeginAgainAtOnce()
+    public void What_was_stopped_may_begin_again_at_once()
     {
         var source = Steady(frames: 10 * Pull);
         _mixer.Play(source, loops: true);
@@ -68,7 +68,7 @@ public class MixerTests
     [Theory]
     [InlineData(0, new[] { .1f, .1f, .3f, .3f, .3f, .1f, .3f, .3f })]
     [InlineData(3, new[] { .2f, .3f, .1f, .3f, .3f, .3f })]
-    public void AClipRingsOnOverTheStartOfTheNext(int start, float[] expected)
+    public void A_clip_rings_on_over_the_start_of_the_next(int start, float[] expected)
     {
         Clip first = new([.1f, .1f, .1f, .1f]) { Ring = 2 }, second = new([.2f, .2f, .2f]) { Ring = 1 };
         _mixer.Play(Made([first, second]), loops: true, start: (start + .5f) / Clip.Rate);
@@ -77,7 +77,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void OnlyTheLatestTracksAreKept()
+    public void Only_the_latest_tracks_are_kept()
     {
         var shelf = new SoundShelf(new Tracks());
         var first = shelf.Find("1");

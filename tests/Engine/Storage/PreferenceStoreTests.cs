@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public sealed class PreferenceStoreTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 public class TextTableTests
 {

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.App;
+namespace Tarnwick.Game.App;
 
 public class GamePicturesTests
 {

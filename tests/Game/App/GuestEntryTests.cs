@@ -1,7 +1,6 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.App;
+namespace Tarnwick.Game.App;
 
 public sealed class GuestEntryTests : IDisposable
 {
@@ -9,7 +8,7 @@ public sealed class GuestEntryTests : IDisposable
     readonly ServerInMemory _server = new();
 
     [Fact]
-    public void TheSameGuestComesBackUntilHerAccountIsDeleted()
+    public void The_same_guest_comes_back_until_her_account_is_deleted()
     {
         int first = Play();
         Assert.Equal(first, Play());
@@ -23,7 +22,7 @@ public sealed class GuestEntryTests : IDisposable
     }
 
     [Fact]
-    public void AFailedSignInCanBeTriedAgain()
+    public void A_failed_sign_in_can_be_tried_again()
     {
         using var game = new HeadlessGame();
         game.Game.Load(new GuestEntry());

@@ -1,11 +1,9 @@
-using Tarnwick.Game.App;
-
-namespace Tarnwick.Tests.App;
+namespace Tarnwick.Game.App;
 
 public sealed class SecondGameTests
 {
     [Fact]
-    public void ItSaysSoAndEnds()
+    public void It_says_so_and_ends()
     {
         using var game = new HeadlessGame(new() { DeviceLanguage = "ko-KR" });
         int quits = 0;

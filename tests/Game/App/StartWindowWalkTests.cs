@@ -1,7 +1,4 @@
-using Tarnwick.Game.App;
-using Tarnwick.Tests.Game.UI;
-
-namespace Tarnwick.Tests.App;
+namespace Tarnwick.Game.App;
 
 /// <summary>Opens every window of the title screen, at each size and in both languages that all texts have.</summary>
 public class StartWindowWalkTests

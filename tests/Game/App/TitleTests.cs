@@ -1,8 +1,7 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.App;
+namespace Tarnwick.Game.App;
 
 /// <summary>The way from the title to the first fight, clicked as a player clicks it.</summary>
 public sealed class TitleTests : IDisposable
@@ -11,7 +10,7 @@ public sealed class TitleTests : IDisposable
     readonly ServerInMemory _server = new();
 
     [Fact]
-    public void ANewcomerBecomesAGuestWithANameAndChoosesHerFirstHeroine()
+    public void A_newcomer_becomes_a_guest_with_a_name_and_chooses_her_first_heroine()
     {
         using var game = Start();
         Keep(game, "title-login");
@@ -52,7 +51,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void AKnownGuestStartsWithOneClick()
+    public void A_known_guest_starts_with_one_click()
     {
         using (var first = new HeadlessGame(new() { DataFolder = _folder, PlaysByItself = true }))
         {
@@ -71,7 +70,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void WhoLogsOutComesBackToHerNameAndHerHeroines()
+    public void Who_logs_out_comes_back_to_her_name_and_her_heroines()
     {
         using (var first = Start())
         {
@@ -95,7 +94,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void WhoDeclinesTheTermsIsBackAtTheChoiceOfASignIn()
+    public void Who_declines_the_terms_is_back_at_the_choice_of_a_sign_in()
     {
         using var game = Start();
         game.Press(Key.Enter);
@@ -109,7 +108,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void LanguageAndRegionAreChosenBeforeTheSignIn()
+    public void Language_and_region_are_chosen_before_the_sign_in()
     {
         using var game = Start();
         game.Click(game.Find<Button>("language"));

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A battlefield with the heroine and nobody else. Draws are repeatable.</summary>
 public abstract class FightTest : IDisposable

@@ -1,7 +1,7 @@
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>Stats that a test sets by hand. They outlast the recalculations that the fight asks for.</summary>
 public sealed class KeptStats

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 /// <summary>A running game with its services and nothing else.</summary>
 public abstract class CoreTest : IDisposable

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Finds each saved value once, wherever in the player's data it stands.</summary>
 static class EveryValue

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 public sealed class GrowthBoardTests : CoreTest
 {

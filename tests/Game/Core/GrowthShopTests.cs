@@ -4,7 +4,7 @@ using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Everything that growth is bought by, without any window.</summary>
 public sealed class GrowthShopTests : IDisposable

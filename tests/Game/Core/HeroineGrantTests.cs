@@ -1,6 +1,6 @@
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 public class HeroineGrantTests : CoreTest
 {

@@ -1,7 +1,7 @@
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.ToStringWithUnit;
 
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 public class NumberTextTests
 {

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 public class QueueTests : CoreTest
 {

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 public class SettingsTests : CoreTest
 {

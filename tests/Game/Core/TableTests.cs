@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Pets;
 
-namespace Tarnwick.Tests.Core;
+namespace Tarnwick.Game.Core;
 
 public class TableTests : CoreTest
 {

@@ -1,10 +1,8 @@
 using System.Reflection;
 using System.Text.Json;
-using Tarnwick.Game.Net;
 using Tarnwick.Protocol;
-using Tarnwick.Tests.Core;
 
-namespace Tarnwick.Tests.Net;
+namespace Tarnwick.Game.Net;
 
 public class CloudSaveTests : CoreTest
 {
@@ -13,7 +11,7 @@ public class CloudSaveTests : CoreTest
     readonly ZtServerGameDB _save = new();
 
     [Fact]
-    public void EachValueTravelsOrIsMarkedAsStayingHere()
+    public void Each_value_travels_or_is_marked_as_staying_here()
     {
         var staying = typeof(DB_PlayerGameData).GetFields()
             .Where(field => field.IsDefined(typeof(StaysOnDeviceAttribute)) || field.FieldType.IsDefined(typeof(StaysOnDeviceAttribute)))
@@ -24,7 +22,7 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
-    public void EveryKeyIsASavedValueAndGoesOutWithItsDefault()
+    public void Every_key_is_a_saved_value_and_goes_out_with_its_default()
     {
         var values = EveryValue.Of(Data).ToDictionary(saved => saved.Key, saved => saved.Value);
         var odd = ZtServerGameDBField.All.Where(field => !PeriodCounters.Contains(field.Key)
@@ -34,7 +32,7 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
-    public void EveryValueComesBackOnAnotherDeviceAsItWas()
+    public void Every_value_comes_back_on_another_device_as_it_was()
     {
         var keys = ZtServerGameDBField.All.Select(field => field.Key).ToHashSet();
         int number = 1000;
@@ -50,7 +48,7 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
-    public void OnlyWhatTheServerLacksIsSentAgain()
+    public void Only_what_the_server_lacks_is_sent_again()
     {
         Data.diamond.Value = 1;
         var first = Send(out _);
@@ -71,7 +69,7 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
-    public void TheServerMayDoWithoutWhatGotLostOnItsWay()
+    public void The_server_may_do_without_what_got_lost_on_its_way()
     {
         ZtGameSetting.Ins.i_server_fail_return = 0;
         Data.diamond.Value = 1;
@@ -82,7 +80,7 @@ public class CloudSaveTests : CoreTest
     }
 
     [Fact]
-    public void WhatASaveOfEverythingBroughtCountsAsHeld()
+    public void What_a_save_of_everything_brought_counts_as_held()
     {
         Data.diamond.Value = 1;
         _save.Accept(Send(out _), 1);
@@ -98,14 +96,14 @@ public class CloudSaveTests : CoreTest
     [InlineData(12345678, "1.234568E+07")]
     [InlineData(.00001f, "1E-05")]
     [InlineData(12.25f, "12.25")]
-    public void FloatsTravelWithSevenDigits(float value, string text)
+    public void Floats_travel_with_seven_digits(float value, string text)
     {
         Data.puriSlotStats[0].Value = value;
         Assert.Equal(text, Message()["pSStat0"]);
     }
 
     [Fact]
-    public void SectionsCanBeClosedForOnePlayer()
+    public void Sections_can_be_closed_for_one_player()
     {
         SignedIn.Ins.UN = ZtGameSetting.Ins.i_error_log_user_no = 5;
         ZtGameSetting.Ins.i_err_log_db[2] = 0;
@@ -121,7 +119,7 @@ public class CloudSaveTests : CoreTest
     [InlineData("abilPerVal7", "1.234568E+07", 12345680)]
     [InlineData("haURPackCnt24", "12.5", 12)]
     [InlineData("stgClear", "_", 0)]
-    public void OddValuesLoadAsNumbers(string key, string text, double expected)
+    public void Odd_values_load_as_numbers(string key, string text, double expected)
     {
         ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse($$"""{"{{key}}":"{{text}}"}"""));
         Assert.Equal(expected, DB_Pref.GetPrefDouble(key, -1));

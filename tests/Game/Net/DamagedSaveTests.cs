@@ -1,6 +1,4 @@
-using Tarnwick.Game.Net;
-
-namespace Tarnwick.Tests.Net;
+namespace Tarnwick.Game.Net;
 
 /// <summary>What a player still has when files of her game are damaged or lost.</summary>
 public sealed class DamagedSaveTests : IDisposable
@@ -13,7 +11,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void TheServerFillsOnlyTheGapsOfADamagedSave()
+    public void The_server_fills_only_the_gaps_of_a_damaged_save()
     {
         using var server = new ServerInMemory();
         Play(server, () =>
@@ -30,7 +28,7 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatHasForgottenHerTakesHerBackWithNameAndProgress()
+    public void A_server_that_has_forgotten_her_takes_her_back_with_name_and_progress()
     {
         string id = "";
         using (var server = new ServerInMemory())
@@ -49,7 +47,7 @@ public sealed class DamagedSaveTests : IDisposable
 
     /// <summary>Whichever of her files is hit and wherever: she comes in with all that was confirmed as saved, and hears of the damage.</summary>
     [Fact]
-    public void DamageAtRandomCostsNothingThatWasConfirmed()
+    public void Damage_at_random_costs_nothing_that_was_confirmed()
     {
         int rounds = int.Parse(Environment.GetEnvironmentVariable("DAMAGES") ?? "30");
         string whole = Path.Combine(_folder, "whole");

@@ -1,9 +1,8 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Features.Mail;
-using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Net;
+namespace Tarnwick.Game.Net;
 
 /// <summary>What a player lives through between her game and its server.</summary>
 public sealed class PlayerStoryTests : IDisposable
@@ -15,7 +14,7 @@ public sealed class PlayerStoryTests : IDisposable
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     [Fact]
-    public void ANewcomerSeesTheTermsAndThenPlays()
+    public void A_newcomer_sees_the_terms_and_then_plays()
     {
         _server.Serve(_game);
         bool terms = false, starts = false, hotTime = false;
@@ -41,7 +40,7 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
-    public void TheServerGetsAllThatHappensInAStepOrNothing()
+    public void The_server_gets_all_that_happens_in_a_step_or_nothing()
     {
         _server.Serve(_game, "guest");
         _game.Run(3);
@@ -57,7 +56,7 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
-    public void WhoLosesHerDeviceGetsEverythingBack()
+    public void Who_loses_her_device_gets_everything_back()
     {
         _server.Serve(_game, "guest");
         Player.money.Value = 123456789012345678901234.5m;
@@ -77,7 +76,7 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
-    public void MailArrivesIsClaimedOnceAndRemembered()
+    public void Mail_arrives_is_claimed_once_and_remembered()
     {
         _server.Serve(_game, "guest");
         Heartbeat();
@@ -99,7 +98,7 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
-    public void NewMailIsAnnouncedOnce()
+    public void New_mail_is_announced_once()
     {
         _server.Serve(_game, "guest");
         Player.playerExp.Value = 1;
@@ -115,7 +114,7 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
-    public void ANewDayTurnsOnceAndANewWeekWithIt()
+    public void A_new_day_turns_once_and_a_new_week_with_it()
     {
         _server.Serve(_game, "guest");
         Heartbeat();
@@ -133,7 +132,7 @@ public sealed class PlayerStoryTests : IDisposable
     }
 
     [Fact]
-    public void RankingsShowWhatWasSaved()
+    public void Rankings_show_what_was_saved()
     {
         _server.Serve(_game, "guest");
         Player.stageClearIndex.Value = 12;

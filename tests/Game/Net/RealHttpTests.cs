@@ -1,19 +1,18 @@
 using System.Diagnostics;
 using System.Net;
 using Tarnwick.Game.Features.Chat;
-using Tarnwick.Game.Net;
 using Tarnwick.Protocol;
 using Tarnwick.Server;
 using Tarnwick.Server.Http;
 
-namespace Tarnwick.Tests.Net;
+namespace Tarnwick.Game.Net;
 
 public sealed class RealHttpTests
 {
     static ZtServerAction Client => ZtServerAction.Ins;
 
     [Fact]
-    public void AGameSignsInAndSavesOverARealSocket() => Play(static (game, _) =>
+    public void A_game_signs_in_and_saves_over_a_real_socket() => Play(static (game, _) =>
     {
         Client.account_cloud_save_doing(ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE, true);
         Client.game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
@@ -21,7 +20,7 @@ public sealed class RealHttpTests
     });
 
     [Fact]
-    public void AGameTalksOverARealSocketAndFindsBackWhenItBreaks() => Play(static (game, server) =>
+    public void A_game_talks_over_a_real_socket_and_finds_back_when_it_breaks() => Play(static (game, server) =>
     {
         DB_PlayerGameData.Ins.questGuideNumber.Value = ZtGameSetting.Ins.i_chat_need_lv;
         game.Scene.Root.Add(new ChatPulse());
@@ -43,7 +42,7 @@ public sealed class RealHttpTests
 
     /// <summary>The server as people run it alone, ended in the middle of a save.</summary>
     [Fact]
-    public void AKilledServerStillHoldsEverySaveThatItAnswered()
+    public void A_killed_server_still_holds_every_save_that_it_answered()
     {
         string folder = Directory.CreateTempSubdirectory("tarnwick-kill-").FullName;
         int answered = 0;

@@ -1,9 +1,8 @@
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
-using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Net;
+namespace Tarnwick.Game.Net;
 
 /// <summary>What the game does when the server refuses, stops or doesn't answer.</summary>
 public sealed class ServerTroubleTests : IDisposable
@@ -25,7 +24,7 @@ public sealed class ServerTroubleTests : IDisposable
     [Theory]
     [InlineData(ZtGameSetting.CLOUD_SAVE_AND_QUIT, 1)]
     [InlineData(ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT, 0)]
-    public void QuittingAndLoggingOutWaitForASaveThatTheServerAccepted(int reason, int quitsWithoutSave)
+    public void Quitting_and_logging_out_wait_for_a_save_that_the_server_accepted(int reason, int quitsWithoutSave)
     {
         Player.diamond.Value = 5;
         _server.Instead = static _ => new(HttpState.TimedOut);
@@ -47,7 +46,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void ClosingTheWindowSavesFirstUnlessThePlayerInsists()
+    public void Closing_the_window_saves_first_unless_the_player_insists()
     {
         Client.Close();
         Assert.Equal(("account_cloud_save", 0), (_server.Actions.Last(), _quits));
@@ -58,7 +57,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void TheThirdLostHeartbeatStopsTheGame()
+    public void The_third_lost_heartbeat_stops_the_game()
     {
         _server.Instead = static _ => new(HttpState.Error);
         for (int i = 0; i < 2; i++) Heartbeat();
@@ -76,7 +75,7 @@ public sealed class ServerTroubleTests : IDisposable
     [Theory]
     [InlineData("""[{"RESULT":true}]""")]
     [InlineData("""[7,{"RESULT":true,"gameData":3,"reDay":"x"}]""")]
-    public void AnswersWithoutTheirDataHurtNothing(string reply)
+    public void Answers_without_their_data_hurt_nothing(string reply)
     {
         _server.Instead = _ => _server.Reply(reply);
         Client.ranking_get_list_doing(1);
@@ -91,7 +90,7 @@ public sealed class ServerTroubleTests : IDisposable
     [InlineData("""[{"RESULT":"GM_SERVER_MAINTAINANCE","scd":3725}]""", "● 01:02:05s")]
     [InlineData("""[{"RESULT":"GM_SERVER_MAINTAINANCE","scd":-1,"ntmsg":"Back soon"}]""", "Back soon\n")]
     [InlineData("""[{"RESULT":"NEW_SAVE_VERSION"}]""", "updated")]
-    public void TheServerCanStopTheGame(string reply, string message)
+    public void The_server_can_stop_the_game(string reply, string message)
     {
         _server.Instead = request => request["action"] == "game_main_check_all" ? _server.Reply(reply) : null;
         Heartbeat();
@@ -104,7 +103,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void WhoSignsInElsewhereEndsThisGameWithOneWordAndKeepsItsNewerState()
+    public void Who_signs_in_elsewhere_ends_this_game_with_one_word_and_keeps_its_newer_state()
     {
         Save();
         int version = DB_Pref.GetPrefInt("saveVer", 0);
@@ -123,7 +122,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void OnlyARefusedSaveGivesItsNumberBack()
+    public void Only_a_refused_save_gives_its_number_back()
     {
         int before = DB_Pref.GetPrefInt("saveVer", 0);
         _server.Instead = static _ => new(HttpState.TimedOut);
@@ -138,7 +137,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void TwoRenamesAtOnceAreOne()
+    public void Two_renames_at_once_are_one()
     {
         Player.nickname.Value = "Irina";
         Player.diamond.Value = 15_000;
@@ -152,7 +151,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void ANewerVersionIsToldOnce()
+    public void A_newer_version_is_told_once()
     {
         _server.Instead = request => request["action"] == "game_main_check_all" ? _server.Reply("""[[],{"RESULT":true,"nup":1,"epoTime":1800000000}]""") : null;
         for (int i = 0; i < 2; i++) Heartbeat();
@@ -167,7 +166,7 @@ public sealed class ServerTroubleTests : IDisposable
     [InlineData("account_login_check_validation_error_3", "no log-in", true)]
     [InlineData("account_register_nickname_length_error:9", "at most 8", false)]
     [InlineData("something_new:secret detail", "ERROR CODE : something_new", false)]
-    public void ARefusalTellsWhyAndOnlySomeEndTheGame(string message, string shown, bool ends)
+    public void A_refusal_tells_why_and_only_some_end_the_game(string message, string shown, bool ends)
     {
         var (_, text, action) = ZtServerAction_Error.Instance.GetErrorText(default, message);
         Assert.Contains(shown, text);
@@ -175,7 +174,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void AFailedClaimLeavesTheMailClaimable()
+    public void A_failed_claim_leaves_the_mail_claimable()
     {
         IMailbox box = Mailbox.Ins;
         box.Receive(new(1, 102, 5, "", ""));
@@ -188,7 +187,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void AnAnswerForAnotherProductStartsNoPurchase()
+    public void An_answer_for_another_product_starts_no_purchase()
     {
         var store = new TestStore();
         Client.MoneyStore = store;
@@ -200,7 +199,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void APurchaseIsCompletedOnlyOnceTheServerHasSeenIt()
+    public void A_purchase_is_completed_only_once_the_server_has_seen_it()
     {
         var store = new TestStore();
         Client.MoneyStore = store;
@@ -226,7 +225,7 @@ public sealed class ServerTroubleTests : IDisposable
     [InlineData("b*d", "word")]
     [InlineData("a b", "only letters")]
     [InlineData("네글자명", null)]
-    public void OnlyNamesThatStandAChanceAreSent(string name, string? objection)
+    public void Only_names_that_stand_a_chance_are_sent(string name, string? objection)
     {
         Client.account_nickname_change_doing(name);
         if (objection is null) Assert.Equal("account_nickname_change", _server.Actions.Last());
@@ -234,7 +233,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void HeartbeatsComeMoreSlowlyWhenNobodyTouchesTheGame()
+    public void Heartbeats_come_more_slowly_when_nobody_touches_the_game()
     {
         Heartbeat();
         _game.Scene.Clock.TimeScale = 60;
@@ -244,7 +243,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void ATripToTheBackgroundSavesOnce()
+    public void A_trip_to_the_background_saves_once()
     {
         int before = _server.Requests.Count;
         Client.OnApplicationFocus(false);
@@ -255,7 +254,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void ANewPickUpStartsItsCountersAnew()
+    public void A_new_pick_up_starts_its_counters_anew()
     {
         Heartbeat();
         Player.pickupBuyCnt[0].Value = 40;
@@ -272,7 +271,7 @@ public sealed class ServerTroubleTests : IDisposable
     }
 
     [Fact]
-    public void OnlyPagesAndMailsAreOpened()
+    public void Only_pages_and_mails_are_opened()
     {
         var opened = new List<string>();
         OS_Support.Ins.AddressOpened += address => opened.Add(address.Scheme);

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Net;
-
-namespace Tarnwick.Tests.Net;
+namespace Tarnwick.Game.Net;
 
 public sealed class SideServiceTests : IDisposable, IServerLine
 {
@@ -11,7 +9,7 @@ public sealed class SideServiceTests : IDisposable, IServerLine
     public SideServiceTests() => ZtServerAction.Ins.Connect(new() { BaseAddress = "http://127.0.0.1/" }, this);
 
     [Fact]
-    public void ItTriesTenTimesAndThenFreesThePath()
+    public void It_tries_ten_times_and_then_frees_the_path()
     {
         int failed = 0, blocked = 0;
         void Send() => RequestBuilderStarter.New("account/setNickname").OnError(() => failed++).OnRequestBlocked(() => blocked++).Send();
@@ -27,7 +25,7 @@ public sealed class SideServiceTests : IDisposable, IServerLine
     [InlineData("""{"status":true,"data":"\u0041"}""", "A")]
     [InlineData("""{"status":"true","data":"A"}""", "A")]
     [InlineData("not json", null)]
-    public void OnlyAnObjectCallsBack(string body, string? data)
+    public void Only_an_object_calls_back(string body, string? data)
     {
         _answer = new(HttpState.Finished, 200, body);
         string? got = null;

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Stats;
-
-namespace Tarnwick.Tests.Stats;
+namespace Tarnwick.Game.Stats;
 
 public class CharacterStatTests : StatTest
 {

@@ -1,7 +1,6 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Stats;
+namespace Tarnwick.Game.Stats;
 
 public class GrowthStatTests : StatTest
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Stats;
+namespace Tarnwick.Game.Stats;
 
 public class PowerTests : StatTest
 {

@@ -1,7 +1,7 @@
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Stats;
+namespace Tarnwick.Game.Stats;
 
 public class PowerToastTests
 {

@@ -1,8 +1,7 @@
 using System.Globalization;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Stats;
+namespace Tarnwick.Game.Stats;
 
 public class StatTableTests : StatTest
 {

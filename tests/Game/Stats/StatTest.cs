@@ -1,6 +1,4 @@
-using Tarnwick.Game.Stats;
-
-namespace Tarnwick.Tests.Stats;
+namespace Tarnwick.Game.Stats;
 
 /// <summary>A player of her own for each test, who starts with nothing and character 0 as leader.</summary>
 public abstract class StatTest : IDisposable

@@ -1,7 +1,6 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public class GalleryTests
 {

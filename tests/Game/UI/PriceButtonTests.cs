@@ -1,6 +1,4 @@
-using Tarnwick.Game.UI;
-
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public sealed class PriceButtonTests : IDisposable
 {

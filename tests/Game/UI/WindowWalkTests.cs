@@ -1,7 +1,6 @@
 using Tarnwick.Game.Features.Frame;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 /// <summary>Opens every window that is built, page by page, at each size and in both languages that all texts have.</summary>
 public class WindowWalkTests

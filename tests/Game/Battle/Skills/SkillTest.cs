@@ -1,8 +1,7 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A fight with skills alone, against enemies who can't dodge and hardly die.</summary>
 public abstract class SkillTest : FightTest

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Upgrades;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 public class HourOfPlayTests() : StageTest(isNewcomer: true)
 {

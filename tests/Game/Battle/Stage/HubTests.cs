@@ -1,10 +1,9 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 using unlockType = Tarnwick.Game.Core.UnlockEffectManager.unlockType;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 public class HubTests : StageTest
 {

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle;
-
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 /// <summary>A whole main scene without anything that shows it. The player has chosen her first heroine.</summary>
 public abstract class StageTest : IDisposable

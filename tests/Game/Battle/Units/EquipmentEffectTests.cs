@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 public class EquipmentEffectTests : FightTest
 {

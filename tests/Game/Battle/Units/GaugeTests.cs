@@ -1,7 +1,6 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 public class GaugeTests : FightTest
 {

@@ -1,7 +1,7 @@
 using Tarnwick.Game.Stats;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 public class HeroineTests : FightTest
 {

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.App;
+namespace Tarnwick.Game.Core;
 
 public sealed class LanguageTests : IDisposable
 {

@@ -1,9 +1,8 @@
 using System.Text.RegularExpressions;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Texts;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.App;
+namespace Tarnwick.Game.Core;
 
 public partial class MessageTests
 {

@@ -2,7 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Core;
+namespace Tarnwick.Game.Core;
 
 /// <summary>What a player hears of the effects while the game runs beside her work.</summary>
 public sealed class HeardTests : IDisposable

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Battle;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.Core;
 
 public sealed class MusicTests : IDisposable
 {
@@ -11,7 +11,7 @@ public sealed class MusicTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void OneTrackFadesIntoTheNext()
+    public void One_track_fades_into_the_next()
     {
         var music = BGMManager.instance;
         music.PlayBGM("Sounds/BGM/Title", 0, .8f);
@@ -34,7 +34,7 @@ public sealed class MusicTests : IDisposable
     }
 
     [Fact]
-    public void MusicAskedForDuringPowerSavingIsHeardAfterIt()
+    public void Music_asked_for_during_power_saving_is_heard_after_it()
     {
         BGMManager.instance.PlayBGM("Sounds/BGM/Title", 0, .8f);
         _game.Run(1);
@@ -57,7 +57,7 @@ public sealed class MusicTests : IDisposable
     [InlineData(DungeonType.NORMAL, 9050, "Main")]
     [InlineData(DungeonType.MINE, 0, "Dungeon")]
     [InlineData(DungeonType.WORLD_RAID, 0, "Raid")]
-    public void ModeAndWorldChooseTheMusic(DungeonType mode, int stage, string track)
+    public void Mode_and_world_choose_the_music(DungeonType mode, int stage, string track)
     {
         _game.Scene.Root.Add(new BGMPlayer { titleClipPath = "" });
         _game.Scene.Root.Add(new EnemySpawnManager()).dungeonType = mode;
@@ -67,7 +67,7 @@ public sealed class MusicTests : IDisposable
     }
 
     [Fact]
-    public void TheShownPlayerOfHighestPriorityDecides()
+    public void The_shown_player_of_highest_priority_decides()
     {
         _game.Scene.Root.Add(new BGMPlayer { priority = 1, titleClipPath = "Sounds/BGM/Title" });
         var upper = _game.Scene.Root.Add(new BGMPlayer { priority = 2, titleClipPath = "Sounds/BGM/Dungeon" });

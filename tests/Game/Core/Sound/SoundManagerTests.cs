@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.Core;
 
 public sealed class SoundManagerTests : IDisposable
 {
@@ -11,7 +11,7 @@ public sealed class SoundManagerTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void OneShotsAreReleasedAfterTheirLengthAndRewoundOnesStay()
+    public void One_shots_are_released_after_their_length_and_rewound_ones_stay()
     {
         var first = Sounds.Play(Hit)!;
         var second = Sounds.Play(Hit)!;
@@ -26,7 +26,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void WhatMustBeSilentIsntEvenStarted()
+    public void What_must_be_silent_isnt_even_started()
     {
         DB_PlayerGameData.Ins.playSFX.Value = false;
         Assert.Null(Sounds.Play(Hit));
@@ -43,7 +43,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void VolumesMultiplyAndFadeInTheirTime()
+    public void Volumes_multiply_and_fade_in_their_time()
     {
         var music = Sounds.Play(Track, isLoop: true, group: "BGM")!;
         var effect = Sounds.Play(Pop, useRewind: true)!;
@@ -64,7 +64,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void StoppingReleasesWhatBelongsAndNothingElse()
+    public void Stopping_releases_what_belongs_and_nothing_else()
     {
         var effect = Sounds.Play(Hit)!;
         Sounds.Play(Pop, useRewind: true);

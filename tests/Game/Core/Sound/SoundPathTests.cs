@@ -3,13 +3,13 @@ using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using Tarnwick.Art.Sounds;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.Core;
 
 public class SoundPathTests
 {
     /// <summary>A path with a slip in it would only be silent.</summary>
     [Fact]
-    public void EverySoundThatTheGameNamesExists()
+    public void Every_sound_that_the_game_names_exists()
     {
         var book = new GameSounds();
         var named = Texts(typeof(SoundManager).Assembly.Location).Where(static text => text.StartsWith("Sounds/")).ToList();

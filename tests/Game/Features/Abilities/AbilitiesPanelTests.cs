@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Abilities;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Abilities;
 
 public sealed class AbilitiesPanelTests : IDisposable
 {

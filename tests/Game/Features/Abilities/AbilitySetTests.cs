@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Abilities;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Abilities;
 
 public sealed class AbilitySetTests : IDisposable
 {

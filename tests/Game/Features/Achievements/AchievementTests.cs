@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Achievements;
 
 public sealed class AchievementTests : IDisposable
 {

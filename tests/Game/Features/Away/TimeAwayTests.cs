@@ -1,10 +1,9 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Away;
+namespace Tarnwick.Game.Features.Away;
 
 /// <summary>From the main scene with a real server, so that the absences are those that it counts.</summary>
 public sealed class TimeAwayTests : IDisposable

@@ -1,7 +1,6 @@
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Boards;
 
 /// <summary>The growth boards as the player uses them, some days after they have opened.</summary>
 public sealed class BoardWindowTests : IDisposable

@@ -1,9 +1,8 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Boosts;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Boosts;
+namespace Tarnwick.Game.Features.Boosts;
 
 public sealed class BoostTests : IDisposable
 {

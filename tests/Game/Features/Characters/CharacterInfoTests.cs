@@ -1,6 +1,6 @@
 using Tarnwick.Game.Texts;
 
-namespace Tarnwick.Tests.Characters;
+namespace Tarnwick.Game.Features.Characters;
 
 public class CharacterInfoTests : IDisposable
 {

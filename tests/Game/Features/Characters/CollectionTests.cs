@@ -1,6 +1,6 @@
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Characters;
+namespace Tarnwick.Game.Features.Characters;
 
 public sealed class CollectionTests : IDisposable
 {

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Characters;
-
-namespace Tarnwick.Tests.Characters;
+namespace Tarnwick.Game.Features.Characters;
 
 public sealed class GrowthTests : IDisposable
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Characters;
+namespace Tarnwick.Game.Features.Characters;
 
 public sealed class HeroineWindowTests : IDisposable
 {

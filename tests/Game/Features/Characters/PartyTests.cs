@@ -1,9 +1,7 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Characters;
-using Tarnwick.Tests.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Characters;
+namespace Tarnwick.Game.Features.Characters;
 
 public sealed class PartyTests : FightTest
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Chat;
+namespace Tarnwick.Game.Features.Chat;
 
 public sealed class ChatRuleTests : IDisposable
 {

@@ -1,9 +1,7 @@
-using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Net;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Chat;
+namespace Tarnwick.Game.Features.Chat;
 
 public sealed class ChatWindowTests : IDisposable
 {

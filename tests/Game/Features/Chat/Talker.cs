@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Chat;
+namespace Tarnwick.Game.Features.Chat;
 
 /// <summary>One of several players with a whole game each. Games share the test's thread, so each is bound before it acts.</summary>
 sealed class Talker : IDisposable

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Chat;
 using Tarnwick.Protocol;
 
-namespace Tarnwick.Tests.Game.Features.Chat;
+namespace Tarnwick.Game.Features.Chat;
 
 public sealed class TwoGamesTests : IDisposable
 {

@@ -1,7 +1,8 @@
 using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Mail;
 
-namespace Tarnwick.Tests.Game.Features.Coupon;
+namespace Tarnwick.Game.Features.Coupon;
 
 public sealed class CouponTests : IDisposable
 {
@@ -39,7 +40,7 @@ public sealed class CouponTests : IDisposable
         Assert.False(PopupManager.instance.IsOpen(GameScenePopupIndex.CouponPoup));
 
         ZtGameSetting.Ins.i_coupon_on_android = 0;
-        Tarnwick.Game.Battle.GameManager.instance.CouponOnOffIos();
+        GameManager.instance.CouponOnOffIos();
         PopupManager.instance.HidePopupAll();
         PopupManager.instance.Popup(GameScenePopupIndex.MenuPopup);
         Assert.False(PopupManager.instance.Find(GameScenePopupIndex.MenuPopup)!.Find<Button>("CouponPoup").Active);

@@ -1,10 +1,8 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Dungeons;
 
 public sealed class KeyDungeonTests : IDisposable
 {

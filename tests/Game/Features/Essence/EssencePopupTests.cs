@@ -1,9 +1,7 @@
-using Tarnwick.Game.Features.Essence;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Essence;
 
 public sealed class EssencePopupTests : IDisposable
 {

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Essence;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Essence;
 
 public sealed class WorldEssenceTests : IDisposable
 {

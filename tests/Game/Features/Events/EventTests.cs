@@ -1,9 +1,8 @@
-using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Events;
+namespace Tarnwick.Game.Features.Events;
 
 public sealed class EventTests : IDisposable
 {

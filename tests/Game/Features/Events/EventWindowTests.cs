@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Events;
+namespace Tarnwick.Game.Features.Events;
 
 public sealed class EventWindowTests : IDisposable
 {

@@ -1,8 +1,7 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Battle;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Exploration;
 
 public class ExplorationRuleTests : StageTest
 {

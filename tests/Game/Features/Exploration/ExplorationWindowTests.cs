@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Exploration;
 
 public sealed class ExplorationWindowTests : IDisposable
 {

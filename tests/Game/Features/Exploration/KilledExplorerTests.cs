@@ -1,7 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Exploration;
 
 public sealed class KilledExplorerTests : IDisposable
 {

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Fate;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Fate;
 
 public sealed class FateGrowthTests : IDisposable
 {

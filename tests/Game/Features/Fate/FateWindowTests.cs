@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Fate;
 
 public sealed class FateWindowTests : IDisposable
 {

@@ -1,8 +1,8 @@
+using Tarnwick.Art.Effects;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Fight;
 
-namespace Tarnwick.Tests.Game.Features.Fight;
+namespace Tarnwick.Game.Features.Fight;
 
 public class BattleViewTests
 {
@@ -78,7 +78,7 @@ public class BattleViewTests
     {
         var number = new DamageText();
         number.InitDamageText(text);
-        string shown = string.Concat(Enumerable.Range(0, number.Length).Select(place => Tarnwick.Art.Effects.DamageGlyphs.Signs[number[place]]));
+        string shown = string.Concat(Enumerable.Range(0, number.Length).Select(place => DamageGlyphs.Signs[number[place]]));
         Assert.Equal(signs, shown);
     }
 

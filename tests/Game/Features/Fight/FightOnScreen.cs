@@ -1,7 +1,6 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Fight;
 
-namespace Tarnwick.Tests.Game.Features.Fight;
+namespace Tarnwick.Game.Features.Fight;
 
 /// <summary>A normal stage under way, with or without somebody who looks.</summary>
 sealed class FightOnScreen : IDisposable

@@ -1,8 +1,7 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Fight;
+namespace Tarnwick.Game.Features.Fight;
 
 public class GoodsTests
 {

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Fishing;
-
-namespace Tarnwick.Tests.Game.Features.Fishing;
+namespace Tarnwick.Game.Features.Fishing;
 
 public sealed class CastTests : IDisposable
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Features.Fishing;
+namespace Tarnwick.Game.Features.Fishing;
 
 public sealed class FishBookTests : IDisposable
 {

@@ -1,10 +1,8 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Fishing;
+namespace Tarnwick.Game.Features.Fishing;
 
 public sealed class FishingWindowTests : IDisposable
 {

@@ -1,9 +1,8 @@
-using Tarnwick.Game.Features.Forge;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
-using Tarnwick.Tests.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Forge;
 
 public sealed class ForgeGrowthTests : StageTest
 {

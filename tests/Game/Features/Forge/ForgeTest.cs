@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Forge;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Forge;
 
 /// <summary>A forge at work without any window.</summary>
 public abstract class ForgeTest : IDisposable

@@ -1,12 +1,10 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Forge;
 
 /// <summary>Forging as a player does it: with keys and clicks on the main screen and in its windows.</summary>
 public sealed class ForgeWindowTests : ForgeTest

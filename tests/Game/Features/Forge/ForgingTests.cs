@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Forge;
 
 public sealed class ForgingTests : ForgeTest
 {

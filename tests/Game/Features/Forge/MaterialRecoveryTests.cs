@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Forge;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Forge;
 
 public sealed class MaterialRecoveryTests : ForgeTest
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Forge;
 
 /// <summary>The forge's extras, for somebody who has made many items and never looked there.</summary>
 public sealed class MilestoneTests : ForgeTest
@@ -56,7 +55,7 @@ public sealed class MilestoneTests : ForgeTest
 
     void Look(GameScenePopupIndex index, string name, object? page = null)
     {
-        UI.Screens.Check(Game, Open(index, page), name, 1920, 1080);
+        Screens.Check(Game, Open(index, page), name, 1920, 1080);
         PopupManager.instance.HidePopupAll();
         Game.Run(.4);
     }

@@ -3,7 +3,7 @@ using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
 
-namespace Tarnwick.Tests.Game.Features.Frame;
+namespace Tarnwick.Game.Features.Frame;
 
 public sealed class BadgeDayTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Battle;
 
-namespace Tarnwick.Tests.Game.Features.Frame;
+namespace Tarnwick.Game.Features.Frame;
 
 /// <summary>One badge, some values of the player, and what the badge says then.</summary>
 public class BadgeRuleTests

@@ -1,12 +1,10 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Frame;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features.Frame;
+namespace Tarnwick.Game.Features.Frame;
 
 public class BadgeTreeTests : StageTest
 {

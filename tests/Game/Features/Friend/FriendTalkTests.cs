@@ -1,10 +1,9 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Friend;
+namespace Tarnwick.Game.Features.Friend;
 
 public sealed class FriendTalkTests : IDisposable
 {

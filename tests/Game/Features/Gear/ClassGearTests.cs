@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Stats;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Gear;
 
 public sealed class ClassGearTests : IDisposable
 {

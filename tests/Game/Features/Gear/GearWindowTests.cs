@@ -1,10 +1,8 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Gear;
 
 public sealed class GearWindowTests : IDisposable
 {

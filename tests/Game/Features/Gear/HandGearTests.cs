@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Gear;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Gear;
 
 public sealed class HandGearTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Hud;
 
-namespace Tarnwick.Tests.Game.Features.Gifts;
+namespace Tarnwick.Game.Features.Gifts;
 
 /// <summary>The gift boxes of a new account, as she meets them beside the fight.</summary>
 public class GiftBoxTests

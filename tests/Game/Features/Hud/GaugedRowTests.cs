@@ -1,7 +1,6 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Features.Hud;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Hud;
 
 public class GaugedRowTests
 {

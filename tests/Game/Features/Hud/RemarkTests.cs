@@ -2,7 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Hud;
+namespace Tarnwick.Game.Features.Hud;
 
 public sealed class RemarkTests : IDisposable
 {

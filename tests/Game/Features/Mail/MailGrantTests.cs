@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Mail;
 
 public sealed class MailGrantTests : IDisposable
 {

@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Mail;
 
 /// <summary>The mailbox as a player uses it, with a real server behind it.</summary>
 public sealed class MailWindowTests : IDisposable

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.MiniGames;
-
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 /// <summary>Shoots as most people do: she looks for the next bat, moves there, and is a little beside it.</summary>
 sealed class AverageShooter(Random dice)

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.MiniGames;
-
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 /// <summary>Strikes as most people do: she sees the mark coming and is a little early or late.</summary>
 sealed class AverageSmith(Random dice)

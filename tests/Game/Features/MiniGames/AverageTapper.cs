@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.MiniGames;
-
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 /// <summary>Taps as most people do: five times a second, now and then on the wrong side, and faster where any side counts.</summary>
 /// <param name="slips">How often she takes the wrong side.</param>

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.MiniGames;
-
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 /// <summary>
 /// Trades as most people do: she listens to the crier, buys what is talked about or cheap, sells what brings a little more

@@ -1,8 +1,7 @@
 using Tarnwick.Game.Features.Exchange;
-using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 /// <summary>An average player plays five times a day in the two weeks of a game; eight weeks later it comes back.</summary>
 public sealed class FourTurnsTests : IDisposable

@@ -1,9 +1,7 @@
 using Tarnwick.Game.Features.Events;
-using Tarnwick.Game.Features.MiniGames;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 public sealed class GameHubTests : IDisposable
 {

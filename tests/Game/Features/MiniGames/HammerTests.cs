@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.MiniGames;
-
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 public sealed class HammerTests
 {

@@ -1,7 +1,4 @@
-using Tarnwick.Game.Features.MiniGames;
-using Tarnwick.Tests.Game.UI;
-
-namespace Tarnwick.Tests.Game.Features.MiniGames;
+namespace Tarnwick.Game.Features.MiniGames;
 
 /// <summary>An average player in the real window, with the fight behind it.</summary>
 public sealed class TradingWindowTests : IDisposable

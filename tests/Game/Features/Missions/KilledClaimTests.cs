@@ -2,9 +2,8 @@ using Tarnwick.Game.Features.Achievements;
 using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.MiniGames;
-using Tarnwick.Game.Features.Missions;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Missions;
 
 public sealed class KilledClaimTests : IDisposable
 {

@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Missions;
 
 public sealed class MissionTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Offers;
+namespace Tarnwick.Game.Features.Offers;
 
 public sealed class ExchangeTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Game.Features.Offers;
+namespace Tarnwick.Game.Features.Offers;
 
 public sealed class LimitedOfferTests : IDisposable
 {

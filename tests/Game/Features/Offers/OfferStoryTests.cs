@@ -1,8 +1,9 @@
 using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Offers;
+namespace Tarnwick.Game.Features.Offers;
 
 public sealed class OfferStoryTests : IDisposable
 {
@@ -35,7 +36,7 @@ public sealed class OfferStoryTests : IDisposable
         // a reward window is seen to its end first
         PopupManager.instance.HidePopupAll();
         ItemEarnPopup.ShowPopup([new("diamond", 5)]);
-        Tarnwick.Game.Battle.BossVictory.Take(9);
+        BossVictory.Take(9);
         _game.Run(2);
         Assert.False(IsOpen);
         PopupManager.instance.HidePopupAll();
@@ -90,7 +91,7 @@ public sealed class OfferStoryTests : IDisposable
         foreach (int slot in new[] { 40, 55, 104, 119 })
         {
             _game.Open(GameScenePopupIndex.HotDealPopup, slot);
-            UI.Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!, $"offer{slot}-{language}", 1920, 1080);
+            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!, $"offer{slot}-{language}", 1920, 1080);
         }
     }
 }

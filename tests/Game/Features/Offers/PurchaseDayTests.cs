@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Offers;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Offers;
+namespace Tarnwick.Game.Features.Offers;
 
 public sealed class PurchaseDayTests : IDisposable
 {
@@ -64,7 +63,7 @@ public sealed class PurchaseDayTests : IDisposable
         _game.Click(panel.Find<RewardTile>("day 2").Find<DeedButton>("claim"));
         _game.Run(.2);
         Assert.Equal((2, 5), (PurchaseDays.Claimed, Player.characterCount[22].Value));
-        UI.Screens.Check(_game, panel, $"purchase-days-{language}", 1920, 1080);
+        Screens.Check(_game, panel, $"purchase-days-{language}", 1920, 1080);
     }
 
     static void Buy(int days)

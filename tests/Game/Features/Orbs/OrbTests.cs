@@ -1,7 +1,4 @@
-using Tarnwick.Game.Features.Orbs;
-using Tarnwick.Tests.Core;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Orbs;
 
 public sealed class OrbTests : CoreTest
 {

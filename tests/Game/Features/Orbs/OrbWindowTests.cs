@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Orbs;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Orbs;
 
 public sealed class OrbWindowTests : IDisposable
 {

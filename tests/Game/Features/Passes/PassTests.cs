@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Passes;
 
 public sealed class PassTests : IDisposable
 {

@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Passes;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Passes;
 
 /// <summary>A player in the middle of all passes, who owns two of them.</summary>
 public sealed class PassWindowTests : IDisposable
@@ -40,10 +39,10 @@ public sealed class PassWindowTests : IDisposable
         {
             _game.Click(window.Find<PassEntry>(pass.Name));
             _game.Run(.8);
-            UI.Screens.Check(_game, window, $"pass-{pass.Name}-{language}", 1920, 1080);
+            Screens.Check(_game, window, $"pass-{pass.Name}-{language}", 1920, 1080);
         }
         PopupManager.instance.HidePopupAll();
-        UI.Screens.Check(_game, Open(GameScenePopupIndex.ForgingPassPopup), $"pass-103-{language}", 1920, 1080);
+        Screens.Check(_game, Open(GameScenePopupIndex.ForgingPassPopup), $"pass-103-{language}", 1920, 1080);
     }
 
     [Fact]

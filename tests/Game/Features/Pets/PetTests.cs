@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.Pets;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
-using Tarnwick.Tests.Battle;
 
-namespace Tarnwick.Tests.Game.Features.Pets;
+namespace Tarnwick.Game.Features.Pets;
 
 public sealed class PetTests : FightTest
 {

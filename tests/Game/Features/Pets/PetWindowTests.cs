@@ -1,11 +1,9 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Fight;
-using Tarnwick.Game.Features.Pets;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Pets;
+namespace Tarnwick.Game.Features.Pets;
 
 public sealed class PetWindowTests : IDisposable
 {

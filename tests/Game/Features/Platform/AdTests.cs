@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Platform;
-
-namespace Tarnwick.Tests.Game.Features.Platform;
+namespace Tarnwick.Game.Features.Platform;
 
 public sealed class AdTests : IDisposable
 {

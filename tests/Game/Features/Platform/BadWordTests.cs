@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Game.Features.Platform;
+namespace Tarnwick.Game.Features.Platform;
 
 public class BadWordTests
 {

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Platform;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Platform;
 
 /// <summary>An ad that goes on until the test ends it.</summary>
 sealed class HeldAd : AdSource

@@ -1,6 +1,6 @@
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Platform;
+namespace Tarnwick.Game.Features.Platform;
 
 public sealed class ReminderTests : IDisposable
 {

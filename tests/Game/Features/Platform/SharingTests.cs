@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Platform;
+namespace Tarnwick.Game.Features.Platform;
 
 public sealed class SharingTests : IDisposable
 {

@@ -5,7 +5,7 @@ using Tarnwick.Game.Features.Events;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>The hand in the real window.</summary>
 public sealed class GuideHandTests : IDisposable

@@ -4,7 +4,6 @@ using Tarnwick.Game.Features.Dungeons;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Missions;
-using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.SoulTower;
 using Tarnwick.Game.Features.Summon;
@@ -12,7 +11,7 @@ using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>
 /// Plays the guide through on the rules alone. She does only what a button would let her, never writes a value, and earns

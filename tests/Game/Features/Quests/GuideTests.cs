@@ -2,7 +2,7 @@ using System.Globalization;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Friend;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>The whole guide, from the first kill to the last.</summary>
 public class GuideTests

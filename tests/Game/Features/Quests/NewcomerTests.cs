@@ -2,7 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>The first steps in the real window, with everybody who has something to say.</summary>
 public class NewcomerTests

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Quests;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 public sealed class QuestTests : IDisposable
 {

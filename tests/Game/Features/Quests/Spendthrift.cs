@@ -5,7 +5,7 @@ using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.Features.Upgrades;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>Spends whatever there is at once, and on anything: tickets and diamonds, stones and coins, points and copies.</summary>
 sealed class Spendthrift

@@ -2,7 +2,7 @@ using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 /// <summary>Listens to everybody, gives the first answer, and takes the gifts of a growing friendship.</summary>
 static class TalkingPlayer

@@ -1,7 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Quests;
 
 public class WishTests
 {

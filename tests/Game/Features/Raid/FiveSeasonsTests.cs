@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Raid;
+namespace Tarnwick.Game.Features.Raid;
 
 /// <summary>Thirty players with a game each fight through five seasons on one server. Some stay away now and then.</summary>
 public sealed class FiveSeasonsTests : IDisposable

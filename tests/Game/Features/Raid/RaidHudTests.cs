@@ -2,9 +2,8 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Fight;
 using Tarnwick.Game.Features.Hud;
-using Tarnwick.Game.Features.Raid;
 
-namespace Tarnwick.Tests.Game.Features.Raid;
+namespace Tarnwick.Game.Features.Raid;
 
 public sealed class RaidHudTests : IDisposable
 {

@@ -1,12 +1,10 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 using Tarnwick.Protocol;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Raid;
+namespace Tarnwick.Game.Features.Raid;
 
 public sealed class RaidResultTests : IDisposable
 {

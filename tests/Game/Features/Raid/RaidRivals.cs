@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Game.Features.Raid;
+namespace Tarnwick.Game.Features.Raid;
 
 /// <summary>Others who fought in this season and in the last one, the first of them best.</summary>
 static class RaidRivals

@@ -1,10 +1,8 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Raid;
+namespace Tarnwick.Game.Features.Raid;
 
 public sealed class RaidWindowTests : IDisposable
 {

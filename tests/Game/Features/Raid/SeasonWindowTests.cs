@@ -1,11 +1,9 @@
 using Tarnwick.Game.Features.Exchange;
-using Tarnwick.Game.Features.Raid;
 using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Raid;
+namespace Tarnwick.Game.Features.Raid;
 
 public sealed class SeasonWindowTests : IDisposable
 {

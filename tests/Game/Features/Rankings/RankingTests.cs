@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Rankings;
+namespace Tarnwick.Game.Features.Rankings;
 
 public sealed class RankingTests : IDisposable
 {

@@ -1,8 +1,6 @@
-using Tarnwick.Game.Features.Rankings;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Rankings;
+namespace Tarnwick.Game.Features.Rankings;
 
 public sealed class RankingWindowTests : IDisposable
 {

@@ -1,8 +1,7 @@
-using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.Features.SoulBoxes;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Roulette;
+namespace Tarnwick.Game.Features.Roulette;
 
 public sealed class KilledSpinTests : IDisposable
 {

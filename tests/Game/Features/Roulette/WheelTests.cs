@@ -1,9 +1,8 @@
 using Tarnwick.Game.Features.Platform;
-using Tarnwick.Game.Features.Roulette;
 using Tarnwick.Game.Features.SoulBoxes;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Roulette;
+namespace Tarnwick.Game.Features.Roulette;
 
 public sealed class WheelTests : IDisposable
 {

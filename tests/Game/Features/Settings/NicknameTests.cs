@@ -1,9 +1,8 @@
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
-namespace Tarnwick.Tests.Settings;
+namespace Tarnwick.Game.Features.Settings;
 
 public sealed class NicknameTests : IDisposable
 {

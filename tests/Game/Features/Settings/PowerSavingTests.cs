@@ -1,9 +1,8 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Tests.Game.UI;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
-namespace Tarnwick.Tests.Settings;
+namespace Tarnwick.Game.Features.Settings;
 
 public sealed class PowerSavingTests : IDisposable
 {

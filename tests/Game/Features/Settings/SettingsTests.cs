@@ -1,12 +1,10 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.Settings;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
-namespace Tarnwick.Tests.Settings;
+namespace Tarnwick.Game.Features.Settings;
 
 public sealed class SettingsTests : IDisposable
 {

@@ -1,8 +1,7 @@
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SevenDays;
 
 public sealed class CalendarTests : IDisposable
 {

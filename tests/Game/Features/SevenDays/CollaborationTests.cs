@@ -2,10 +2,9 @@ using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SevenDays;
 
 public sealed class CollaborationTests : IDisposable
 {

@@ -1,8 +1,7 @@
 using Tarnwick.Game.Features.Collaboration;
-using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SevenDays;
 
 public sealed class EventTabsTests
 {

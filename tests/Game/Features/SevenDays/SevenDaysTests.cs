@@ -1,10 +1,8 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SevenDays;
 
 public sealed class SevenDaysTests : IDisposable
 {

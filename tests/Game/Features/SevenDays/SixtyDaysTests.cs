@@ -2,9 +2,8 @@ using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Calendar;
 using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Events;
-using Tarnwick.Game.Features.SevenDays;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SevenDays;
 
 /// <summary>Somebody who comes every day and takes all that there is.</summary>
 public sealed class SixtyDaysTests : IDisposable

@@ -1,9 +1,8 @@
 using Tarnwick.Game.Features.Mail;
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Shop;
+namespace Tarnwick.Game.Features.Shop;
 
 public sealed class EveryPurchaseTests : IDisposable
 {

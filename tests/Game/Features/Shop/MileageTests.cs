@@ -1,6 +1,4 @@
-using Tarnwick.Game.Features.Shop;
-
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Shop;
 
 public sealed class MileageTests : IDisposable
 {

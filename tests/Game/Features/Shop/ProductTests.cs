@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Shop;
+namespace Tarnwick.Game.Features.Shop;
 
 public sealed class ProductTests : IDisposable
 {

@@ -1,9 +1,7 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Shop;
 
 public class ShopWindowTests
 {

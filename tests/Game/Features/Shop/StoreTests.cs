@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features.Shop;
+namespace Tarnwick.Game.Features.Shop;
 
 public sealed class StoreTests : IDisposable
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Skills;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Skills;
 
 public sealed class SkillGrowthTests : IDisposable
 {

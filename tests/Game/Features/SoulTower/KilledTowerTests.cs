@@ -1,7 +1,6 @@
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.SoulTower;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SoulTower;
 
 public sealed class KilledTowerTests : IDisposable
 {

@@ -1,8 +1,8 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Tests.Game.UI;
+using Tarnwick.Game.Net;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.SoulTower;
 
 public sealed class SoulTowerPopupTests : IDisposable
 {
@@ -61,7 +61,7 @@ public sealed class SoulTowerPopupTests : IDisposable
         Player.soulTowerKey.Value = 0;
         var fight = _game.Open(Page).Find<Button>("main");
         Assert.False(fight.Interactable);
-        Tarnwick.Game.Net.PeriodResets.UpdateDailyQuest(Player, 3);
+        PeriodResets.UpdateDailyQuest(Player, 3);
         _game.Run(.1);
         Assert.True(fight.Interactable);
     }

@@ -1,8 +1,7 @@
 using Tarnwick.Game.Features.Platform;
-using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Summon;
 
 public sealed class SummonRewardTests : SummonTest
 {

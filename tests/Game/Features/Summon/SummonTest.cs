@@ -1,7 +1,6 @@
 using Tarnwick.Game.Features.Frame;
-using Tarnwick.Game.Features.Summon;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>A game in which summons can be paid, and whose reveals wait for the test to open the cards.</summary>
 public abstract class SummonTest : IDisposable

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Summon;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Summon;
 
 public sealed class SummonsTests : SummonTest
 {

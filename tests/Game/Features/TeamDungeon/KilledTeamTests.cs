@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
-using Tarnwick.Game.Features.TeamDungeon;
 
-namespace Tarnwick.Tests.Game.Features.TeamDungeon;
+namespace Tarnwick.Game.Features.TeamDungeon;
 
 public sealed class KilledTeamTests : IDisposable
 {

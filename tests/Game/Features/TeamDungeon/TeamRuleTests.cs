@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.TeamDungeon;
-using Tarnwick.Tests.Battle;
+using Tarnwick.Game.Battle;
 
-namespace Tarnwick.Tests.Game.Features.TeamDungeon;
+namespace Tarnwick.Game.Features.TeamDungeon;
 
 public sealed class TeamRuleTests : StageTest
 {

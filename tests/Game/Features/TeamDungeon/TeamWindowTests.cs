@@ -1,10 +1,8 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.TeamDungeon;
 using Tarnwick.Game.UI;
-using Tarnwick.Tests.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Tests.Game.Features.TeamDungeon;
+namespace Tarnwick.Game.Features.TeamDungeon;
 
 public sealed class TeamWindowTests : IDisposable
 {

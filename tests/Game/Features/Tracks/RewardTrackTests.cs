@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Tracks;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Tracks;
 
 public sealed class RewardTrackTests : IDisposable
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Upgrades;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Upgrades;
 
 public sealed class UpgradeTests : IDisposable
 {

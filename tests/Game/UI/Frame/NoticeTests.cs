@@ -1,6 +1,6 @@
 using Tarnwick.Game.App;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public sealed class NoticeTests : IDisposable
 {
@@ -36,8 +36,8 @@ public sealed class NoticeTests : IDisposable
     public void The_way_out_of_a_server_notice_opens_no_page()
     {
         bool opened = false;
-        Tarnwick.Game.Core.OS_Support.Ins.AddressOpened += _ => opened = true;
-        Tarnwick.Game.Core.ZtGameSetting.Ins.s_menu_lock_cafe = "https://forum.example/";
+        OS_Support.Ins.AddressOpened += _ => opened = true;
+        ZtGameSetting.Ins.s_menu_lock_cafe = "https://forum.example/";
         UI_PopUp_Server.MakePopUp("Notice", "The shop is closed.");
         _game.Press(Key.Escape);
         Assert.Equal((0, false), (UI_PopUp.iPopUpCnt, opened));

@@ -1,7 +1,6 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 /// <summary>Shows all that isn't a window, at each size and in both languages that all texts have.</summary>
 public class NoticeWalkTests

@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.Data;
-using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public class RewardTests
 {

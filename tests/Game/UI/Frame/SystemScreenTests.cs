@@ -2,7 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Features.Platform;
 using Tarnwick.Game.Features.Shop;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public class SystemScreenTests
 {

@@ -1,8 +1,7 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.UnlockEffectManager;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public sealed class TalkTests : IDisposable
 {

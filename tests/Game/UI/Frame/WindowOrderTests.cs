@@ -1,8 +1,9 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.UI;
+using Tarnwick.Game.Battle;
+using Tarnwick.Game.Features.Hud;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Game.UI;
 
 public sealed class WindowOrderTests : IDisposable
 {
@@ -47,7 +48,7 @@ public sealed class WindowOrderTests : IDisposable
     [Fact]
     public void Clicks_pass_soon_after_a_dialog()
     {
-        var card = _game.Find<Tarnwick.Game.Features.Hud.ProfileCard>();
+        var card = _game.Find<ProfileCard>();
         _game.Open(Window.ExitPopup);
         Windows.HidePopup(Window.ExitPopup);
         _game.Run(.1);
@@ -104,7 +105,7 @@ public sealed class WindowOrderTests : IDisposable
     [Fact]
     public void Places_of_the_menu_rest_while_a_question_waits()
     {
-        Tarnwick.Game.Battle.GameManager.instance.MenuPlace("Growth").Shown = true;
+        GameManager.instance.MenuPlace("Growth").Shown = true;
         string answer = "";
         TwoWayPopup.ShowPopup("Frame/ExitQuestion", () => answer += "yes", () => answer += "no");
         _game.Run(.4);

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features;
+namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>Summons as the player has them: from the button to the last card.</summary>
 public sealed class RevealTests : IDisposable

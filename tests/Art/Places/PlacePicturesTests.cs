@@ -1,6 +1,4 @@
-using Tarnwick.Art.Places;
-
-namespace Tarnwick.Tests.Art.World;
+namespace Tarnwick.Art.Places;
 
 public class PlacePicturesTests
 {

@@ -1,8 +1,7 @@
-using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Hud;
 
-namespace Tarnwick.Tests.Game;
+namespace Tarnwick.Game.App;
 
 public class MainSceneTests
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Art.Monsters;
 using Tarnwick.Art.Places;
 
-namespace Tarnwick.Tests.Art.World;
+namespace Tarnwick.Art.Monsters;
 
 public class MonsterPicturesTests
 {

@@ -1,7 +1,7 @@
-namespace Tarnwick.Tests.Engine;
+namespace Tarnwick.Engine;
 
 /// <summary>A scene and the hands of a player on it: all goes through the real hit test.</summary>
-sealed class Player
+sealed class PlayedScene
 {
     public Scene Scene { get; } = new();
 

@@ -1,6 +1,4 @@
-using Tarnwick.Art.Backdrops;
-
-namespace Tarnwick.Tests.Art.World;
+namespace Tarnwick.Art.Backdrops;
 
 public class BackdropTests
 {

@@ -1,4 +1,4 @@
-namespace Tarnwick.Tests.Game.UI;
+namespace Tarnwick.Tests;
 
 /// <summary>What every screen must keep: no word cut, no term without a text, no picture that nobody paints.</summary>
 static class Screens
