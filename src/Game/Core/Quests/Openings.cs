@@ -36,15 +36,18 @@ public sealed class Openings
 
     public bool IsOpen(int menuPlace) => Hold(_menu[menuPlace]);
 
-    public bool IsOpen(string name) => Hold(_named[name]);
+    public bool IsOpen(string name) => Hold(Named(name));
 
     /// <summary>What still closes it, in the player's words.</summary>
     public string? ClosedBy(string name)
     {
-        foreach (var condition in _named[name])
+        foreach (var condition in Named(name))
             if (!condition.Holds()) return RunningGame.Current.Get<Scene>().Terms.Format(condition.Term ?? "Frame/StillClosed", condition.Number);
         return null;
     }
+
+    Condition[] Named(string name) =>
+        _named.TryGetValue(name, out var conditions) ? conditions : throw new KeyNotFoundException($"menu-unlocks.csv has no row '{name}'.");
 
     static bool Hold(Condition[] conditions)
     {

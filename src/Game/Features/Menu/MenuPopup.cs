@@ -64,9 +64,10 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
             new Column
             {
                 Fills = true,
+                Pad = new(8, 0),
+                Gap = Style.Tight,
                 Items = Align.Center,
                 Along = Align.Center,
-                Gap = Style.Tight,
                 Content = [new IconView(icon, 76), Words.Term(term, Style.BodyText, Align.Center)],
             },
             badge is null ? null : new BoundBadge(badge) { Pin = new(1, 0, -10, 10) },
