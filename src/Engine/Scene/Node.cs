@@ -63,6 +63,7 @@ public partial class Node
     public T Add<T>(T kid) where T : Node
     {
         if (kid.Parent == this) return kid;
+        if (kid.IsDestroyed) throw new InvalidOperationException($"{kid.GetType().Name} '{kid.Name}' has been destroyed; it can't be added again.");
         kid.Detach();
         kid.Parent = this;
         int at = _kids.Count;

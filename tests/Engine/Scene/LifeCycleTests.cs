@@ -42,6 +42,16 @@ public class LifeCycleTests
     }
 
     [Fact]
+    public void Who_was_destroyed_can_not_come_back()
+    {
+        var box = _scene.Root.Add(new Node());
+        var kid = box.Add(new Node());
+        kid.Destroy();
+        Assert.Throws<InvalidOperationException>(() => box.Add(kid));
+        Assert.Empty(box.Kids);
+    }
+
+    [Fact]
     public void A_task_ends_with_its_node_and_keeps_its_own_time()
     {
         var node = _scene.Root.Add(new Node());
