@@ -56,6 +56,7 @@ public sealed class MapSelectPopup() : PopupObjectParent(WindowKind.Side)
         if (region == _world / WorldMap.WorldsInRegion) return;
         ChooseWorld(region * WorldMap.WorldsInRegion);
         ShowRegion(region);
+        _worlds.ScrollToItem(0);
     }
 
     void ShowRegion(int region)

@@ -48,6 +48,20 @@ public sealed class MapTests : IDisposable
         Assert.Equal((_game.Scene.Terms["Map/Rests"], 0), (UI_Controller.Ins.LastToast, PopupManager.instance.PopupActiveCount()));
     }
 
+    [Fact]
+    public void Another_region_shows_from_its_first_world_on()
+    {
+        Player.stageClearIndex.Value = 1450;
+        Player.currentStageIndex.Value = 1250;
+        _game.Game.Load(new MainScene());
+        _game.Run(.2);
+        var map = _game.Open(GameScenePopupIndex.MapSelectPopup);
+        var worlds = map.Find<RecycledList<int, WorldRow>>();
+        Assert.True(worlds.Position > 0);
+        _game.Click(map.Find<Tabs>()[1]);
+        Assert.Equal((0, 13), (worlds.Position, worlds.RowOf(0)!.World));
+    }
+
     [Theory]
     [InlineData(1299, 0)]
     [InlineData(1300, 1)]
