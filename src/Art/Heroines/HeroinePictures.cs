@@ -6,6 +6,9 @@ namespace Tarnwick.Art.Heroines;
 /// </summary>
 public sealed class HeroinePictures : IPictureBook, IFigureBook
 {
+    /// <summary>How long one strike of a living heroine takes.</summary>
+    public const float StrikeSeconds = AttackMove.Seconds;
+
     static readonly string[] Suffixes =
         ["idle", "idle_s", "0", "1", "2", "move0", "move1", "move2", "move3", "move4", "move5", "Sub", "Full", "Cut"];
 

@@ -1,3 +1,4 @@
+using Tarnwick.Art.Heroines;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
@@ -6,8 +7,8 @@ namespace Tarnwick.Game.Features.Fight;
 /// <summary>The leading heroine: she walks, strikes with every volley, and floats or breathes while she reloads.</summary>
 sealed class LeaderView : Node
 {
-    /// <summary>A strike of her figure, and the shortest time in which it still reads as one.</summary>
-    const float StrikeSeconds = .44f, LeastSeconds = .17f;
+    /// <summary>The shortest time in which a strike still reads as one.</summary>
+    const float StrikeSeconds = HeroinePictures.StrikeSeconds, LeastSeconds = .17f;
 
     /// <summary>The height of the road under her feet, in battle units.</summary>
     const float Road = -1.68f;

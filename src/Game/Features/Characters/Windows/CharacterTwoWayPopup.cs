@@ -8,7 +8,7 @@ public sealed class CharacterTwoWayPopup : Panel
     static readonly string[] Colours = ["", "#DA2858", "#9A6B14", "#2F85D6"];
 
     readonly Label _name = new(Style.HeadingText, Align.Center) { Name = "name" };
-    readonly LivingFigure _figure = new(zoom: .48f) { Deed = "walk", Pin = new(.5f, 1, 0, -14) };
+    readonly UICharacterMotion _figure = new(zoom: .48f) { Pin = new(.5f, 1, 0, -14) };
 
     /// <param name="confirm">Is given the number of the heroine who was chosen.</param>
     public CharacterTwoWayPopup(Action<int> confirm, Action decline) : base(Style.Window)
@@ -47,6 +47,6 @@ public sealed class CharacterTwoWayPopup : Panel
         index = candidate;
         var she = CharacterInfoManager.instance.characters[candidate];
         _name.Text = $"<color={Colours[candidate]}>[ {Scene.Terms[she.characterClass.Term()]} ]</color> {she.name}";
-        _figure.Who = $"{candidate}_idle";
+        _figure.characterNum = candidate;
     }
 }
