@@ -16,6 +16,9 @@ public sealed partial class ZtGameSetting
     /// <summary>Tells the main scene whether its hot-time mark shows.</summary>
     public event Action<bool>? HotTimeSettled;
 
+    /// <summary>Milestones and purchases are told to the attribution.</summary>
+    public bool TellsAttribution => i_appsflyer_can == 1 && i_appsflyer_log == 1;
+
     public bool IsHotTime => f_hottime_gold > 0 || f_hottime_exp > 0 || f_hottime_item > 0;
 
     /// <summary>Keeps a set by key; the beginning of a key tells its type. What doesn't read as that type is left out.</summary>

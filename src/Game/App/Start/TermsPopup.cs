@@ -63,8 +63,8 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
 
     static void LogRegistration()
     {
-        var (services, setting) = (ZtAppServices.Ins, ZtGameSetting.Ins);
-        if (setting is not { i_appsflyer_log: 1, i_appsflyer_can: 1 }) return;
+        if (!ZtGameSetting.Ins.TellsAttribution) return;
+        var services = ZtAppServices.Ins;
         services.StartAttribution();
         services.SendAttribution("af_complete_registration", ("af_registration_method", "Guest"));
     }

@@ -14,6 +14,7 @@ public sealed partial class GameManager
 
     internal void StartPlay()
     {
+        if (ZtGameSetting.Ins.TellsAttribution) ZtAppServices.Ins.SendAttribution("af_login");
         NoteFirstDay();
         // the minute in which her pace was measured ended with the last game
         Saved.stageAvgStartCutCount.Value = 0;

@@ -8,9 +8,8 @@ static class QuestLog
 
     public static void Started(int number)
     {
-        var setting = ZtGameSetting.Ins;
         bool isTold = number <= Steps || number <= LastStride && number % Stride == 0;
-        if (setting.i_appsflyer_can == 1 && setting.i_appsflyer_log == 1)
+        if (ZtGameSetting.Ins.TellsAttribution)
             ZtAppServices.Ins.SendAttribution("af_tutorial_completion", isTold ? [("af_tutorial_id", number)] : []);
         ZtAppServices.Ins.LogEvent("GQUEST", "START", number);
     }

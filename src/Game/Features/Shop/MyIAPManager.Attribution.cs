@@ -7,8 +7,7 @@ public partial class MyIAPManager
 {
     static void SendAttribution(string sku, bool isGuideQuest)
     {
-        var setting = ZtGameSetting.Ins;
-        if (setting.i_appsflyer_can != 1 || setting.i_appsflyer_log != 1) return;
+        if (!ZtGameSetting.Ins.TellsAttribution) return;
         var (currency, amount) = (Ins.GetPriceCurrencyCode(sku), Ins.GetPriceNumber(sku));
         if (!isGuideQuest)
         {

@@ -1,3 +1,5 @@
+using Tarnwick.Game.App;
+
 namespace Tarnwick.Game.Features.Platform;
 
 public sealed class AnalyticsTests : IDisposable
@@ -29,6 +31,22 @@ public sealed class AnalyticsTests : IDisposable
             ZtAppServices.Ins.LogEvent_Login();
             Assert.Equal("", Log);
         }
+    }
+
+    [Fact]
+    public void The_attribution_hears_of_each_start_of_play_where_the_server_wants_it()
+    {
+        using var game = Start();
+        ZtAppServices.Ins.IsAllowed = true;
+        ZtAppServices.Ins.StartAttribution();
+        ZtGameSetting.Ins.i_appsflyer_can = 0;
+        game.Game.Load(new MainScene());
+        game.Step();
+        Assert.DoesNotContain("af_login", Log);
+        ZtGameSetting.Ins.i_appsflyer_can = 1;
+        game.Game.Load(new MainScene());
+        game.Step();
+        Assert.Contains("af_login\n", Log);
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
