@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Tests.Game.Features.Characters;
+namespace Tarnwick.Game.Features.Characters;
 
 public class CharacterMotionTests
 {
