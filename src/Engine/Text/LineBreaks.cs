@@ -1,14 +1,14 @@
 namespace Tarnwick.Engine;
 
 /// <summary>
-/// Where lines may end: at spaces, and between Chinese or Japanese characters unless their punctuation forbids it.
+/// Where lines may end: at spaces, after the hyphen of a compound, and between Chinese or Japanese characters unless their punctuation forbids it.
 /// Hangul breaks at its spaces. A word longer than the line is broken at last.
 /// </summary>
 static class LineBreaks
 {
-    const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々,.!?:;)]}%…";
+    const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々”’»〜～％ヶ,.!?:;)]}%…";
     const float Fine = 4;
-    const string NeverLast = "（「『【〈《〔([{";
+    const string NeverLast = "（「『【〈《〔“‘«([{";
 
     /// <summary>The glyphs of each line.</summary>
     public static List<Range> Find(string text, List<Glyph> glyphs, float width)
@@ -72,7 +72,7 @@ static class LineBreaks
     static bool MayBreak(char before, char after)
     {
         if (after == ' ') return false;
-        if (before == ' ') return true;
+        if (before == ' ' || before == '-' && char.IsLetter(after)) return true;
         return (IsHanOrKana(before) || IsHanOrKana(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 

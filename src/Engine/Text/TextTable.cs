@@ -71,6 +71,11 @@ public sealed class TextTable
     /// <summary>The term's text with values in its numbered places, such as "{0}" or "{1:00}".</summary>
     public string Format(string term, params ReadOnlySpan<object?> values) => Fill(this[term], values);
 
+    /// <summary>Several parts as one text, as the language joins two of them.</summary>
+    /// <param name="term">Has a place for what stands before and one for what follows.</param>
+    public string Join(string term, IEnumerable<string> parts) =>
+        parts.Aggregate("", (before, part) => before == "" ? part : Format(term, before, part));
+
     /// <summary>Fills places with names, such as "{level}", beside the numbered ones.</summary>
     public string Format(string term, IReadOnlyDictionary<string, string> named, params ReadOnlySpan<object?> values)
     {

@@ -82,7 +82,7 @@ public sealed partial class ZtServerAction
     IEnumerator<Wait> RetryFirstSetting()
     {
         _firstSettingRetries++;
-        UI_Controller.Ins.ShowToast(TD.Text("Server/FirstSettingFailed") + _firstSettingRetries);
+        UI_Controller.Ins.ShowToast(TextTable.Fill(TD.Text("Server/FirstSettingFailed"), _firstSettingRetries));
         yield return Wait.RealSeconds(SecondsToFirstSettingRetry);
         game_first_setting_version();
     }

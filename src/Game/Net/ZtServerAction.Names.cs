@@ -50,7 +50,7 @@ public sealed partial class ZtServerAction
     {
         She.NICKNAME_IN_GAME = json.Last().Text("newNickname");
         DB_PlayerGameData.Ins.nickname.Value = She.NICKNAME_IN_GAME;
-        UI_PopUp.MakePopUp_OK(TD.APP_NAME, $"{TD.Text("New/Profile_Popup_Done")} [ {She.NICKNAME_IN_GAME}]", false);
+        UI_PopUp.MakePopUp_OK(TD.APP_NAME, TextTable.Fill(TD.Text("New/Profile_Popup_Done"), She.NICKNAME_IN_GAME), false);
         if (isPaid) NickNameSet.Ins.RealChangeNameToPay();
         NicknameChanged?.Invoke();
     });

@@ -11,6 +11,9 @@ public class TextTests
     [InlineData("ko", "한글은 띄어쓰기에서 줄을", 130, "한글은|띄어쓰기에서|줄을")]
     [InlineData("ja", "句読点。は行頭に", 63, "句読|点。は|行頭に")]
     [InlineData("zh", "中文「本」可以", 65, "中文|「本」|可以")]
+    [InlineData("zh", "他说“你好”。", 63, "他说|“你|好”。")]
+    [InlineData("de", "Event-Belohnungen: -5", 140, "Event-|Belohnungen:|-5")]
+    [InlineData("fr", "Ça va\u00A0?", 50, "Ça|va\u00A0?")]
     public void Lines_break_where_each_language_allows(string language, string text, float width, string lines)
     {
         var shaping = new Shaping(language, static _ => 1);

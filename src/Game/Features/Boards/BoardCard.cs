@@ -74,7 +74,7 @@ sealed class BoardCard : Button
         int level = _growth.Level, next = _growth is GrowthBoard { Next: { } place } ? place.OpensAt : (level / 100 + 1) * 100, from = next - 100;
         bool isTop = level >= WorldGrowth.HighestLevel && _growth is not GrowthBoard { Next: not null };
         _mark.Show(_growth);
-        _level.Text = isTop ? Scene.Terms["Kit/Full"] : $"Lv. {level}";
+        _level.Text = isTop ? Scene.Terms["Kit/Full"] : Words.Level(level);
         _way.Fill = isTop ? 1 : Math.Clamp((level - from) / 100f, 0, 1);
         _star.Active = !isTop;
         _next.Text = $"{next}";

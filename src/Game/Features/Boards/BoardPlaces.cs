@@ -61,7 +61,7 @@ sealed class BoardPlaces : Column
         var shown = _places[place.Number];
         shown.HasLock = _face.Board.IsRolling;
         if (place.IsOpen) shown.Show((RolledGrade)place.Grade, _face.Write(place.Value), place.IsLocked);
-        else shown.ShowClosed(new($"Lv. {place.OpensAt}", IsNext: place.Number == _face.Board.Next?.Number));
+        else shown.ShowClosed(new(Words.Level(place.OpensAt), IsNext: place.Number == _face.Board.Next?.Number));
     }
 
     static Row RowOf(RolledPlace[] places) => new() { Height = RowHeight, Gap = 10, Items = Align.Stretch, Content = places };

@@ -73,7 +73,7 @@ class BoardPopup(BoardFace face) : PopupObjectParent(WindowKind.Side)
     {
         int level = Board.Level;
         var star = Board.Waiting;
-        string words = $"Lv. {level}/{WorldGrowth.HighestLevel}";
+        string words = Words.Level(level, WorldGrowth.HighestLevel);
         (_light.Active, _rise.Active) = (star != null, star is null);
         if (star is { } waiting)
         {

@@ -29,7 +29,7 @@ public sealed record ChatLine(string Who, string Words, string Id, int Face, str
         _ = int.TryParse(order, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int place);
         _ = int.TryParse(face, NumberStyles.None, CultureInfo.InvariantCulture, out int heroine);
         var rank = IsGameMaster(who) ? ChatRank.GameMaster : ChatRank.Of(place);
-        return new(who, BadWords.Ins.Mask(words), id, heroine, server + Shown(place), rank);
+        return new(who, BadWords.Ins.Mask(words), id, heroine, server == "" ? Shown(place) : TextTable.Fill(TD.Text("Kit/And"), server, Shown(place)), rank);
     }
 
     static string Shown(int place) =>
@@ -39,7 +39,7 @@ public sealed record ChatLine(string Who, string Words, string Id, int Face, str
     static string? Before(string[] fields, ChatRoom room) => room switch
     {
         ChatRoom.Server => "",
-        ChatRoom.World => fields is [_, _, _, _, _, _, var server, { Length: >= 2 } region, ..] ? $"{region[..2]}{server}, " : null,
-        _ => fields.Length > 6 ? $"{fields[6]}, " : null,
+        ChatRoom.World => fields is [_, _, _, _, _, _, var server, { Length: >= 2 } region, ..] ? region[..2] + server : null,
+        _ => fields.Length > 6 ? fields[6] : null,
     };
 }

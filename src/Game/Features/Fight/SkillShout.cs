@@ -26,13 +26,17 @@ sealed class SkillShout : Node
     /// <param name="now">Real time: a slowed fight is no reason to read longer.</param>
     public void Follow(double now)
     {
-        string said = "";
-        while (_shown.TryRead(out var shout)) said += (said == "" ? "" : ", ") + $"[{Scene.Terms[shout.Term]}!!]";
+        string said = Scene.Terms.Join("Kit/And", Heard());
         if (said != "") Say(said, now);
         _label.Active = _words != "" && now < _since + SecondsShown;
         if (!_label.Active) return;
         Type((float)((now - _since) / TypedWithin));
         Place();
+    }
+
+    IEnumerable<string> Heard()
+    {
+        while (_shown.TryRead(out var shout)) yield return Scene.Terms.Format("Fight/Shout", Scene.Terms[shout.Term]);
     }
 
     void Say(string words, double now)

@@ -10,7 +10,7 @@ public sealed class ProfileCard : Button
 {
     readonly HeroFace _face = new(88, Style.Honey);
     readonly Label _name = new(Style.HeadingLight) { Name = "nickname", Plain = true, Grow = 1 };
-    readonly Label _level = new(Style.LevelLight, Align.End) { Name = "level", Plain = true };
+    readonly Label _level = new(Style.LevelLight, Align.End) { Name = "level", Term = "Kit/Lv" };
     readonly Gauge _experience = Looks.Gauge(Style.Sky);
     readonly Label _share = new(Style.NoteLight, Align.End) { Plain = true, Width = 46 };
     readonly Label _power = new(Style.PowerText) { Name = "power", Plain = true, Grow = 1 };
@@ -36,7 +36,7 @@ public sealed class ProfileCard : Button
     void ShowLevel()
     {
         int percent = Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100);
-        _level.Text = $"Lv. {DB_PlayerGameData.Ins.playerLevel.Value}";
+        _level.Values = [DB_PlayerGameData.Ins.playerLevel.Value];
         _experience.Fill = percent / 100f;
         _share.Text = $"{percent}%";
     }

@@ -19,7 +19,7 @@ public static class HeroineForCoins
     {
         if (Left == 0 || !Price.IsOwned) return;
         var asked = MiniGame.Running;
-        string question = TD.Text(GoodsKind.Of(GoodsType.URCharacter).Name) + TD.Text("New/Buy_Check_Question");
+        string question = TextTable.Fill(TD.Text("New/Buy_Check_Question"), TD.Text(GoodsKind.Of(GoodsType.URCharacter).Name));
         UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), question, () => Call(asked));
     }
 

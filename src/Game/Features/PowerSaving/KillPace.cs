@@ -28,12 +28,12 @@ sealed class KillPace : Column
         if (hub.isStageAvgCheck)
         {
             int left = Minute - (int)hub.timer;
-            if (isNormal) avgCheckTimer.Text = $"{terms["New/PowerSaving_KillCheck_On"]} [{left / Minute:00} : {left % Minute:00}]";
+            if (isNormal) avgCheckTimer.Text = terms.Format("New/PowerSaving_KillCheck_On", $"{left / Minute:00} : {left % Minute:00}");
             return;
         }
-        killAvgCount.Text = isNormal ? $"{terms["New/PowerSaving_KillCount"]}{Math.Max(player.stageAvgCount.Value, Least)}" : "";
+        killAvgCount.Text = isNormal ? terms.Format("New/PowerSaving_KillCount", Math.Max(player.stageAvgCount.Value, Least)) : "";
         avgCheckTimer.Text = !isNormal ? ""
             : player.stageAvgCount.Value != 0 ? terms["New/PowerSaving_KillCheck_Done"]
-            : $"{terms["New/PowerSaving_KillCheck_On"]} [{player.stageAvgStartCutCount.Value} / {WarmUp}]";
+            : terms.Format("New/PowerSaving_KillCheck_On", $"{player.stageAvgStartCutCount.Value} / {WarmUp}");
     }
 }

@@ -34,9 +34,8 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
             Save(ZtGameSetting.CLOUD_SAVE_AT_SETTING_POPUP);
             return;
         }
-        var terms = RunningGame.Current.Get<Scene>().Terms;
-        string left = terms.Format("New/Option_CloudSave_Timer", (int)(pause - hub.settingCloudTime));
-        UI_PopUp.MakePopUp_OK(TD.SERVER, $"{terms["New/Option_Button_CloudSave_Cant"]} {left}", false);
+        int left = (int)(pause - hub.settingCloudTime);
+        UI_PopUp.MakePopUp_OK(TD.SERVER, TextTable.Fill(TD.Text("New/Option_Button_CloudSave_Cant"), left), false);
     }
 
     /// <summary>Only when the server has everything is the player forgotten on this device.</summary>

@@ -63,7 +63,7 @@ public sealed class SkillSheet : Column
         _frame.Surface = SkillCard.FrameOf(Skill);
         _picture.Picture = $"Skill_{Skill}";
         _name.Term = $"New/SkillName{Skill}";
-        _level.Text = level == 0 ? Scene.Terms["Skills/NotOwned"] : $"Lv. {level} / {SkillGrowth.MaxLevel}";
+        _level.Text = level == 0 ? Scene.Terms["Skills/NotOwned"] : Words.Level(level, SkillGrowth.MaxLevel);
         _kind.Term = $"Skills/{SkillTexts.KindOf(Skill)}";
         _rest.Text = RestOf(Skill);
         _now.Text = SkillTexts.Effect(Skill, level);
@@ -80,7 +80,7 @@ public sealed class SkillSheet : Column
     string RestOf(int skill)
     {
         float seconds = EquipableSkill.All[skill].Cooldown;
-        if (seconds > 0) return Scene.Terms.Format("Skills/Rests", Numbers.Text(seconds) + Scene.Terms["New/Second"]);
+        if (seconds > 0) return Scene.Terms.Format("Skills/Rests", Numbers.Text(seconds));
         return SkillTexts.KindOf(skill) == "Stack" ? Scene.Terms["New/Skill_Cooltime_Count"] : "";
     }
 }

@@ -40,7 +40,7 @@ public sealed class LevelUpPanel : Column
     void UpdateUI()
     {
         var player = DB_PlayerGameData.Ins;
-        _level.Text = $"Lv. {player.playerLevel.Value}";
+        _level.Text = Words.Level(player.playerLevel.Value);
         _share.Text = Numbers.Grouped(player.playerExp.Value / PlayerLevel.GetExpMax() * 100, 2) + "%";
         _bar.Fill = PlayerLevel.Share;
         _points.Text = Scene.Terms.Format("Upgrades/Points", PlayerLevel.FreePoints);

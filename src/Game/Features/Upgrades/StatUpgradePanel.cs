@@ -36,7 +36,7 @@ public sealed class StatUpgradePanel : Node
     public void UpdateUI()
     {
         int level = _stat.Level.Value;
-        _row.Show($"Lv. {level}/{_stat.Cap}", null, new Gain(_stat.Effect(level), _stat.IsFull ? null : _stat.Effect(level + 1)));
+        _row.Show(Words.Level(level, _stat.Cap), null, new Gain(_stat.Effect(level), _stat.IsFull ? null : _stat.Effect(level + 1)));
         _one.Interactable = _all.Interactable = PlayerLevel.FreePoints > 0 && !_stat.IsFull;
         if (!_one.Interactable) _one.PointerUp();
     }

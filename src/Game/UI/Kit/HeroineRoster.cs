@@ -73,7 +73,7 @@ public sealed class HeroineRoster : Panel
     void Fill(CharacterTile tile, int index)
     {
         var she = _stateOf(index);
-        tile.Show(index, she.IsMet ? $"Lv. {she.Level}" : Scene.Terms["Party/NotMet"], she.Stars, _party.Contains(index), she.IsMet);
+        tile.Show(index, she.IsMet ? Words.Level(she.Level) : Scene.Terms["Party/NotMet"], she.Stars, _party.Contains(index), she.IsMet);
         tile.Leads = _party.Count > 0 && _party[0] == index;
         tile.Calls = she.Calls;
         tile.IsChosen = index == _chosen;

@@ -28,7 +28,7 @@ public sealed class SkillPlace : Button
         foreach (var part in new Node[] { _picture, _shade, _seconds, _lock }) Add(part);
     }
 
-    public SkillPlace(int level, Action clicked) : this(Words.Plain($"Lv. {level}", Style.HintText, Align.Center), clicked) { }
+    public SkillPlace(int level, Action clicked) : this(Words.Term("Kit/Lv", Style.HintText, Align.Center, level), clicked) { }
 
     /// <param name="skill">-1 for an empty place.</param>
     public void Show(bool isOpen, int skill, float left, float all)

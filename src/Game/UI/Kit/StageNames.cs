@@ -7,17 +7,18 @@ public static class StageNames
 {
     const int Lands = 13;
 
+    static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
+
     public static string World(int world)
     {
-        var terms = RunningGame.Current.Get<Scene>().Terms;
-        string land = terms[$"New/StageName{world % Lands}"];
-        return world < Lands ? land : $"{terms[$"New/StageNameFront_{world / Lands}"]}-{land}";
+        string land = Terms[$"New/StageName{world % Lands}"];
+        return world < Lands ? land : Terms.Format("Worlds/AtHour", Terms[$"New/StageNameFront_{world / Lands}"], land);
     }
 
     public static string Of(int stageIndex)
     {
         var stages = StageManager.instance;
         int world = stages.GetWorldIndex(stageIndex);
-        return $"{World(world)} {stageIndex - stages.GetPrevStageSumCount(world) + 1}";
+        return Terms.Format("Worlds/Stage", World(world), stageIndex - stages.GetPrevStageSumCount(world) + 1);
     }
 }

@@ -7,12 +7,19 @@ public static class Words
 {
     const decimal WrittenOut = 10_000_000;
 
+    static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
+
     /// <summary>The text of a term in the game's language; it follows when that changes.</summary>
     public static Label Term(string term, TextStyle style, Align align = Align.Start, params object?[] values) =>
         new(style, align) { Term = term, Values = values };
 
     /// <summary>A text that is the same in every language: a number, a player's name.</summary>
     public static Label Plain(string text, TextStyle style, Align align = Align.Start) => new(text, style, align) { Plain = true };
+
+    /// <summary>A level where there is little room.</summary>
+    public static string Level(int level) => Terms.Format("Kit/Lv", level);
+
+    public static string Level(int level, int highest) => Terms.Format("Kit/LvOf", level, highest);
 
     /// <summary>For a part of a text in a colour of its own.</summary>
     public static string Coloured(string text, SKColor color) => $"<color=#{(uint)color & 0xFFFFFF:x6}>{text}</color>";

@@ -13,8 +13,8 @@ static class SkillWords
         if (skill.Strike is { } strike) sentences.Add(Strike(strike));
         if (skill.Cuts.Length > 0) sentences.Add(Weakens(skill.Cuts));
         if (skill.Buffs.Length > 0)
-            sentences.Add(Terms.Format("Skill/Strengthens", Numbers.Text(skill.Buffs[0].Seconds), string.Join(", ", skill.Buffs.Select(Gift))));
-        return string.Join(' ', sentences);
+            sentences.Add(Terms.Format("Skill/Strengthens", Numbers.Text(skill.Buffs[0].Seconds), Terms.Join("Kit/And", skill.Buffs.Select(Gift))));
+        return Terms.Join("Kit/Then", sentences);
     }
 
     static string Strike(SkillStrike strike)
@@ -37,7 +37,7 @@ static class SkillWords
         var first = cuts[0];
         string reach = first.Lasts ? "ForGood" : first.Enemies > 1 ? "All" : "";
         var losses = cuts.Select(static cut => Terms.Format(cut.IsArmor ? "Skill/Armor" : "Skill/Evasion", Percent(1 - cut.Factor)));
-        return Terms.Format($"Skill/Weakens{reach}", first.Enemies, Numbers.Text(first.Seconds), string.Join(", ", losses));
+        return Terms.Format($"Skill/Weakens{reach}", first.Enemies, Numbers.Text(first.Seconds), Terms.Join("Kit/And", losses));
     }
 
     static string Gift(SkillBuff buff)

@@ -50,7 +50,7 @@ sealed class CollectionItem : Panel
         int level = Entry.Level.Value;
         bool complete = Entry.IsComplete, canLevelUp = Entry.canLevelUp;
         Surface = canLevelUp ? Style.ChosenCard : Style.Card;
-        _level.Text = complete ? Scene.Terms["Collection/MaxLevel"] : $"Lv. {level}";
+        _level.Text = complete ? Scene.Terms["Collection/MaxLevel"] : Words.Level(level);
         _stat.Term = Entry.Term;
         _now.Text = Entry.TextAt(level);
         _next.Text = Entry.TextAt(level + 1);

@@ -34,7 +34,7 @@ public sealed class StarterInfo : Panel
         infoName.Term = $"New/ChrName{starter.Character}";
         classText.Term = starter.Class;
         classImage.Picture = starter.ClassIcon;
-        attackSpeedText.Text = $"{terms["New/Attack_Speed"]}: {terms[starter.Speed]}";
-        attackRangeText.Text = $"{terms["New/Basic_Attack_Range"]}: {terms[starter.Range]}";
+        attackSpeedText.Text = terms.Format("Kit/Fact", terms["New/Attack_Speed"], terms[starter.Speed]);
+        attackRangeText.Text = terms.Format("Kit/Fact", terms["New/Basic_Attack_Range"], terms[starter.Range]);
     }
 }

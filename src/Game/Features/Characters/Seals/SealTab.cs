@@ -29,6 +29,6 @@ sealed class SealTab : Button
     public void UpdateUI(bool chosen)
     {
         Surface = chosen ? Style.ChosenCard : Style.Card;
-        _level.Text = $"Lv. {Seal.Tier}";
+        _level.Text = Words.Level(Seal.Tier);
     }
 }

@@ -44,7 +44,7 @@ public sealed class TeamPanel : Column
     {
         int level = team.Level.Value;
         row.Show(
-            $"Lv. {level} / {team.Highest}",
+            Words.Level(level, team.Highest),
             team.IsFull ? null : (team.Team.Coin(), team.Price),
             new Gain(team.DamageAt(level), team.IsFull ? null : team.DamageAt(level + 1), "New/Attack_Power"),
             new Gain(team.OwnBonusAt(level), team.OwnBonusGrows ? team.OwnBonusAt(level + 1) : null, OwnBonus[(int)team.Team]));

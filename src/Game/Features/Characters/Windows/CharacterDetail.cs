@@ -91,7 +91,7 @@ sealed class CharacterDetail : Node
     {
         _name.Text = _she.name;
         _epithet.Text = _she.nickName;
-        _kind.Text = $"{Scene.Terms[_she.characterClass.Term()]}, {Scene.Terms[_she.characterTeam.Term()]}";
+        _kind.Text = Scene.Terms.Format("Kit/And", Scene.Terms[_she.characterClass.Term()], Scene.Terms[_she.characterTeam.Term()]);
         _gift.Active = FirstOwnerReward.CanClaim(_she.index);
         _diamonds.Amount = FirstOwnerReward.Of(_she.characterRank);
         _sheet.UpdateUI();

@@ -36,7 +36,7 @@ sealed class BottlePlace : Button
         _light.Active = isChosen;
         _bottle.Show(essence);
         _flag.Picture = PlacePictures.FlagOf(essence.World);
-        _level.Text = essence.IsFull ? Scene.Terms["Kit/Full"] : $"Lv. {essence.Level}";
+        _level.Text = essence.IsFull ? Scene.Terms["Kit/Full"] : Words.Level(essence.Level);
         _level.Style = essence.IsFull ? Style.NoteLight with { Color = Style.StarLit } : Style.NoteLight;
         _tickets.Active = essence.CanClaim;
     }

@@ -45,7 +45,7 @@ sealed class SkillChoice : Panel
         for (int skill = 0; skill < _tiles.Length; skill++)
         {
             int level = SkillGrowth.LevelOf(skill);
-            _tiles[skill].Show($"Skill_{skill}", Scene.Terms[$"New/SkillName{skill}"], level > 0 ? $"Lv. {level}" : "");
+            _tiles[skill].Show($"Skill_{skill}", Scene.Terms[$"New/SkillName{skill}"], level > 0 ? Words.Level(level) : "");
             _tiles[skill].State = level > 0 ? ItemState.Owned : ItemState.NotOwned;
             _tiles[skill].IsEquipped = FateSkills.Has(skill);
             _tiles[skill].IsChosen = FateSkills.SkillAt(place) == skill;

@@ -56,7 +56,7 @@ sealed class FishTile : Button
         _name.Term = Fish.Name;
         _level.Active = isKnown;
         if (Fish.IsFull) _level.Term = "Fishing/Max";
-        else _level.Text = $"Lv. {Fish.Level - 1}";
+        else _level.Text = Words.Level(Fish.Level - 1);
         _copies.Text = $"{Fish.Copies}/{Fish.Need}";
         _gauge.Fill = Math.Min(1, (float)Fish.Copies / Fish.Need);
         _gauge.Filled = Looks.Bar(waits ? Style.Mint : Style.Sky);

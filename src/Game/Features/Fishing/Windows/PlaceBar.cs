@@ -52,7 +52,8 @@ sealed class PlaceBar : Panel
             _water = water;
             Name = water.Name;
             Width = Height = Edge;
-            string opens = water.Stage > 0 ? Words.Whole(water.Stage) : "Lv. 10";
+            var look = Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f };
+            var opens = water.Stage > 0 ? Words.Plain(Words.Whole(water.Stage), look, Align.Center) : Words.Term("Kit/Lv", look, Align.Center, 10);
             _rim = new Painting(Paint, 6) { Fills = true };
             _lock = new Node
             {
@@ -60,7 +61,7 @@ sealed class PlaceBar : Panel
                 Content =
                 [
                     new IconView(Icon.Lock, 28).Pinned(.5f, .2f),
-                    Words.Plain(opens, Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }, Align.Center).Pinned(.5f, .9f),
+                    opens.Pinned(.5f, .9f),
                 ],
             };
             Content = [new Heart(water.Number - 1) { Fills = true }, _rim, _lock];

@@ -25,7 +25,7 @@ sealed class RodPanel : Row
     {
         _rod.Picture = Rod.PictureAt(Rod.Level);
         _ground.Surface = Style.Patch(RankMarks.Color(Rod.TierOf(Rod.Level)));
-        _level.Text = $"Lv. {Rod.Level + 1}";
+        _level.Text = Words.Level(Rod.Level + 1);
         _gauge.Fill = Rod.Need == 0 ? 1 : Math.Min(1, (float)Rod.Experience / Rod.Need);
         if (Rod.Need == 0) _experience.Term = "Fishing/Max";
         else _experience.Text = $"{Words.Whole(Rod.Experience)}/{Words.Whole(Rod.Need)}";

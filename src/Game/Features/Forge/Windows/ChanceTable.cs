@@ -34,8 +34,8 @@ sealed class ChanceTable : Panel
         if (_shown == level) return;
         _shown = level;
         bool isFull = level == Anvil.MaxLevel;
-        _level.Text = $"Lv. {level}";
-        _next.Text = $"Lv. {level + 1}";
+        _level.Text = Words.Level(level);
+        _next.Text = Words.Level(level + 1);
         _arrow.Active = _next.Active = !isFull;
         var now = Anvil.ChancesAt(level);
         var next = isFull ? null : Anvil.ChancesAt(level + 1);

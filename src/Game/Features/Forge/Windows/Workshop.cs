@@ -34,8 +34,8 @@ sealed class Workshop : Node
     public void Show()
     {
         _tools.Show(Anvil.Picture, Hammer.Picture);
-        _anvil.Text = $"Lv. {Anvil.Level}";
-        _hammer.Text = $"Lv. {Hammer.Level}";
+        _anvil.Text = Words.Level(Anvil.Level);
+        _hammer.Text = Words.Level(Hammer.Level);
         if (Anvil.IsFull) _rise.ShowFull();
         else _rise.Show(GoodsType.EquipDust, Anvil.Price);
         _next.Text = Hammer.IsFull ? Scene.Terms["Kit/Full"] : Scene.Terms.Format("Forge/ItemsToLevel", Hammer.Level + 1);

@@ -75,7 +75,7 @@ sealed class WornPlaces : Node
             _picture.Color = item.IsThere ? default : Style.Unseen;
             _picture.Alpha = item.IsThere ? 1 : .28f;
             _level.Active = hasLevel;
-            if (hasLevel) _level.Text = $"Lv. {item.Level}";
+            if (hasLevel) _level.Text = Words.Level(item.Level);
             var rim = item.IsThere ? item.Colour : Style.PaperLine;
             Surface = new(
                 item.IsThere ? rim.Lit(.75f) : Style.Well.Top, item.IsThere ? rim.Lit(.5f) : Style.Well.Bottom, 14,

@@ -62,7 +62,7 @@ sealed class ClassCard : Node
 
     public void Show()
     {
-        _level.Text = $"Lv. {_place.Level.Value}";
+        _level.Text = Words.Level(_place.Level.Value);
         if (_place.IsFull) _rise.ShowFull();
         else _rise.Show(GoodsType.ClassEquipReinforce, _place.Price);
         _who.Who = $"{WhoStands()}_idle";

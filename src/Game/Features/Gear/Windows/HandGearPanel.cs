@@ -94,7 +94,7 @@ public sealed class HandGearPanel : Node, IGuided
         tile.State = _gear.IsOwned(item) ? ItemState.Owned : ItemState.NotOwned;
         tile.IsEquipped = _gear.Worn.Value == item;
         tile.Mark = _gear.IsAwakened(item) ? IconPictures.Name(Icon.Star) : "";
-        tile.Show(_gear.PictureOf(item), level >= (HandGear.IsEx(item) ? HandGear.ExCap : HandGear.CommonCap) ? Scene.Terms["Kit/Full"] : $"Lv. {level}");
+        tile.Show(_gear.PictureOf(item), level >= (HandGear.IsEx(item) ? HandGear.ExCap : HandGear.CommonCap) ? Scene.Terms["Kit/Full"] : Words.Level(level));
     }
 
     void OpenDetail() => PopupManager.instance.Popup(GameScenePopupIndex.EquipmentDetailPopup, new GearChoice(_gear, _page.Chosen));

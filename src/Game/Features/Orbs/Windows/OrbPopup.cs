@@ -55,7 +55,7 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
         _sky.Show(_chosen);
         _facts.Show(_chosen);
         _marks.Show(level);
-        string words = $"Lv. {level}/{WorldGrowth.HighestLevel}";
+        string words = Words.Level(level, WorldGrowth.HighestLevel);
         if (level >= WorldGrowth.HighestLevel) _level.Show(words, null, new Gain(Attack(level)));
         else _level.Show(words, (Growth.Material, Growth.Price), new Gain(Attack(level), Attack(level + 1)));
         _today.Values = [Words.Whole(Growth.Today), Words.Whole(Growth.DailyLimit)];

@@ -42,8 +42,8 @@ sealed class PetLevelRow : Node
         _open.Show(GoodsType.Dice, PetLevel.Dice);
         int level = _level.Level.Value;
         string now = PetLevel.Effect(level);
-        if (_level.IsFull) _row.Show($"Lv. {level}", null, new Gain(now));
-        else _row.Show($"Lv. {level}/{PetLevel.Highest}", (_level.Goods, _level.Price), new Gain(now, PetLevel.Effect(level + 1)));
+        if (_level.IsFull) _row.Show(Words.Level(level), null, new Gain(now));
+        else _row.Show(Words.Level(level, PetLevel.Highest), (_level.Goods, _level.Price), new Gain(now, PetLevel.Effect(level + 1)));
     }
 
     void Buy()

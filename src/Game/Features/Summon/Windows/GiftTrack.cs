@@ -27,7 +27,7 @@ sealed class GiftTrack : Node
         var state = track.StateOf(row);
         var look = Gift.LookOf(track.Rows[row]);
         bool isTaken = state == ClaimState.Taken;
-        string goal = _kind is PickUp ? Words.Whole(track.Rows[row].Goal) : $"Lv. {track.Rows[row].Goal}";
+        string goal = _kind is PickUp ? Words.Whole(track.Rows[row].Goal) : Words.Level(track.Rows[row].Goal);
         return new Button(ClaimPlace.CardOf(state) with { Radius = 14 }, Open)
         {
             Name = $"gift {row}",

@@ -37,7 +37,7 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
         _class.Picture = $"{(int)she.characterClass}c";
         _team.Picture = $"{(int)she.characterTeam}t";
         (_name.Text, _epithet.Text) = (she.name, she.nickName);
-        _kind.Text = $"{Scene.Terms[she.characterClass.Term()]}, {Scene.Terms[she.characterTeam.Term()]}";
+        _kind.Text = Scene.Terms.Format("Kit/And", Scene.Terms[she.characterClass.Term()], Scene.Terms[she.characterTeam.Term()]);
         _choose.Active = _shown.CanBeChosen;
     }
 

@@ -43,7 +43,7 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
     /// <summary>The last reward of gear asks for points of the top level, and stands one rung above it.</summary>
     double GoalOf(int row) => IsRepeated(row) ? Track.Rows[row - 1].Goal + 1 : Track.Rows[row].Goal;
 
-    string Written(int row) => _kind is PickUp || IsRepeated(row) ? Words.Whole(Track.Rows[row].Goal) : $"Lv. {Track.Rows[row].Goal}";
+    string Written(int row) => _kind is PickUp || IsRepeated(row) ? Words.Whole(Track.Rows[row].Goal) : Words.Level(Track.Rows[row].Goal);
 
     bool IsRepeated(int row) => _kind is not HeroineSummon && row == Track.Rows.Count - 1;
 
@@ -62,7 +62,7 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
         }
         _reached.Term = "Party/Level";
         _reached.Values = [Track.Reached];
-        _next.Text = _kind.Progress is { Needed: > 0 } progress ? $"{Words.Whole(progress.Reached)} / {Words.Whole(progress.Needed)}" : "MAX";
+        _next.Text = _kind.Progress is { Needed: > 0 } progress ? $"{Words.Whole(progress.Reached)} / {Words.Whole(progress.Needed)}" : Scene.Terms["Kit/Full"];
     }
 
     void Claim(int row) => Track.Claim(row);

@@ -95,7 +95,7 @@ sealed class SummonSheet : Panel
         var progress = _kind.Progress!.Value;
         _level.Term = "New/Bottom_Summon";
         _level.Values = [progress.Level];
-        _exp.Text = progress.Needed == 0 ? "MAX" : $"{Words.Whole(progress.Reached)} / {Words.Whole(progress.Needed)}";
+        _exp.Text = progress.Needed == 0 ? Scene.Terms["Kit/Full"] : $"{Words.Whole(progress.Reached)} / {Words.Whole(progress.Needed)}";
         _progress.Fill = progress.Needed == 0 ? 1 : (float)progress.Reached / progress.Needed;
         WriteNext(progress.Level);
     }
