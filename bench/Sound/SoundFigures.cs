@@ -17,7 +17,7 @@ static class SoundFigures
 
     static void MakeAll(IEnumerable<string> paths)
     {
-        foreach (string path in paths) Book.Find(path)!.Make();
+        foreach (string path in paths) new SoundSource(Book.Find(path)!).PrepareHere();
     }
 
     static double MixedSecond()

@@ -20,6 +20,14 @@ public sealed class Listener
 
     public float Loudness => Tarnwick.Engine.Synth.Loudness.Mean(Left, [.. _right]);
 
+    /// <summary>How much of what grows louder and softer does so in one even beat, as a drum roll does: 0 to 1.</summary>
+    public double Evenness()
+    {
+        float[] energies = [.. _left.Chunk(Clip.Rate / 100).Select(static part => part.Sum(static sample => sample * sample))];
+        float mean = energies.Average();
+        return new Spectrum(energies.Select(energy => energy - mean).ToArray(), size: 4096).Strongest();
+    }
+
     public void Forget()
     {
         _left.Clear();

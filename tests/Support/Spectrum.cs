@@ -36,6 +36,9 @@ public sealed class Spectrum
         return 10 * sum / count;
     }
 
+    /// <summary>The part of all energy that the strongest single line holds.</summary>
+    public double Strongest() => Enumerable.Range(2, _power.Length - 3).Max(i => _power[i - 1] + _power[i] + _power[i + 1]) / _power.Sum();
+
     double Sum(double from, double to)
     {
         double sum = 0, step = (double)Clip.Rate / _size;

@@ -12,11 +12,7 @@ public sealed class GameSounds : ISoundBook
 
     public SoundRecipe? Find(string path)
     {
-        if (EffectBook.All.TryGetValue(path, out var describe))
-        {
-            var effect = describe();
-            return new(effect.Seconds, IsMusic: false, effect.MakeTakes);
-        }
+        if (EffectBook.All.TryGetValue(path, out var describe)) return describe().Recipe;
         return Array.Find(TrackBook.All, track => track.Path == path) is { } found ? new(found.Seconds, IsMusic: true, () => [found.Make()]) : null;
     }
 }

@@ -7,6 +7,7 @@ public sealed class Mixer
 {
     readonly List<Voice> _voices = [];
     volatile bool _isHeard;
+    long _frame;
 
     /// <summary>A device pulls. Only then it is worth making sounds ahead of need.</summary>
     public bool IsHeard => _isHeard;
@@ -27,7 +28,7 @@ public sealed class Mixer
             RemoveEnded();
             foreach (var other in _voices)
                 if (other.HasJustBegun && other.Source == source && other.Loops == loops && other.Start == start) return other;
-            var voice = new Voice(source, volume, loops, start);
+            var voice = new Voice(source, volume, loops, start) { Beginning = source.Begin(_frame) };
             _voices.Add(voice);
             return voice;
         }
@@ -42,6 +43,7 @@ public sealed class Mixer
         {
             foreach (var voice in _voices) voice.AddTo(frames);
             RemoveEnded();
+            _frame += frames.Length / 2;
         }
         Limiter.Apply(frames, gain: 1);
     }

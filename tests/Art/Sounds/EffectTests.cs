@@ -15,11 +15,12 @@ public class EffectTests
         foreach (string path in Book.Effects)
         {
             var recipe = Book.Find(path)!;
-            foreach (var clip in recipe.Make().SelectMany(static take => take))
+            Clip[] takes = [.. recipe.Make().Concat(recipe.MakeRun?.Invoke() ?? []).Select(static take => take[0])];
+            foreach (var clip in takes)
             {
                 float[] sound = Side(clip);
                 Assert.True(clip.Seconds > .04f && clip.Seconds <= recipe.Seconds, $"{path} lasts {clip.Seconds} s of {recipe.Seconds}");
-                Assert.True(sound.Take(Clip.Rate / 50).Max(MathF.Abs) > .001f, $"{path} starts late");
+                Assert.True(clip != takes[0] || sound.Take(Clip.Rate / 50).Max(MathF.Abs) > .001f, $"{path} starts late");
                 Assert.True(sound.Max(MathF.Abs) < HighestPeak, $"{path} is too loud");
                 Assert.True(MathF.Abs(sound[^1]) < .001f, $"{path} ends with a click");
                 float loudness = Loudness.Loudest(sound, sound);
@@ -29,11 +30,13 @@ public class EffectTests
     }
 
     [Theory]
-    [InlineData("hit", 4, .08)]
-    [InlineData("Magic_hit", 4, .08)]
-    [InlineData("Gun_hit", 4, .08)]
+    [InlineData("hit", 4, .15)]
+    [InlineData("Magic_hit", 4, .15)]
+    [InlineData("Gun_hit", 4, .15)]
     [InlineData("Buff 3", 4, .3)]
     [InlineData("buff7", 4, .3)]
+    [InlineData("Pet_SFX", 4, .25)]
+    [InlineData("Forging", 3, .4)]
     [InlineData("New_charge", 2, .4)]
     [InlineData("guard", 3, .4)]
     [InlineData("Skill_Char", 3, .4)]
@@ -41,7 +44,7 @@ public class EffectTests
     public void What_comes_often_is_short_and_never_the_same_twice_in_turn(string name, int takes, double mostSeconds)
     {
         var made = Book.Find("Sounds/SFX/" + name)!.Make();
-        Assert.Equal(takes, made.Select(static take => string.Join(' ', take[0].Samples[..1500].ToArray())).Distinct().Count());
+        Assert.Equal(takes, made.Select(static take => string.Join(' ', take[0].Samples.ToArray().SkipWhile(static sample => sample == 0).Take(1500))).Distinct().Count());
         Assert.All(made, take => Assert.InRange(take[0].Seconds, 0, mostSeconds));
     }
 

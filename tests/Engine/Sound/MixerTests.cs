@@ -24,8 +24,8 @@ public class MixerTests
         Assert.All(Fill(), static sample => Assert.Equal(.25f, sample, .001f));
 
         loop.Stop();
-        var last = Fill();
-        Assert.True(last[0] > .24f && last[Pull] is > .1f and < .15f && last[^1] < .001f);
+        float[] last = [.. Fill(), .. Fill(), .. Fill()];
+        Assert.True(last[0] > .24f && last[Pull] is > .18f and < .22f && last[^1] < .001f);
         Assert.All(Fill(), static sample => Assert.Equal(0, sample));
         Assert.True(loop.Ended);
     }
@@ -50,7 +50,25 @@ public class MixerTests
             heard.Add(Fill()[0]);
         }
         Assert.Equal([0, 9, 18], Enumerable.Range(0, 20).Where(i => heard[i] > 0));
-        Assert.Equal([.1f, .2f, .1f], heard.Where(static sample => sample > 0).Select(static sample => MathF.Round(sample, 2)));
+    }
+
+    [Fact]
+    public void What_comes_again_and_again_steps_back_until_it_was_away_for_a_while()
+    {
+        var source = Made([new Clip([.5f])]);
+        float[] often = [.. Enumerable.Range(0, 6).Select(_ => HeardAfter(.5, source))];
+        Assert.Equal(often.OrderDescending(), often);
+        Assert.InRange(often[^1], .2f, .27f);
+        Assert.InRange(HeardAfter(12, source), .48f, .5f);
+    }
+
+    [Fact]
+    public void What_comes_again_before_it_was_heard_out_becomes_a_run()
+    {
+        var source = new SoundSource(new(1, IsMusic: false, static () => [[new([.1f])]]) { MakeRun = static () => [[new([.4f])], [new([.2f])]] });
+        source.PrepareHere();
+        float[] heard = [.. new[] { 1, .3, .2, .2, 1 }.Select(pause => HeardAfter(pause, source))];
+        Assert.True(heard is [< .15f, > .3f, > .1f and < .2f, > .2f, < .1f], string.Join(' ', heard));
     }
 
     [Fact]
@@ -61,7 +79,7 @@ public class MixerTests
         Fill();
         _mixer.Playing[0].Stop();
         Assert.False(_mixer.Play(source, loops: true).Ended);
-        Fill();
+        for (int i = 0; i < 6; i++) Fill();
         Assert.Single(_mixer.Playing);
     }
 
@@ -94,6 +112,13 @@ public class MixerTests
         var source = new SoundSource(new(1, IsMusic: false, () => takes));
         source.PrepareHere();
         return source;
+    }
+
+    float HeardAfter(double pause, SoundSource source)
+    {
+        for (int i = 0; i < pause * Clip.Rate / Pull; i++) Fill();
+        _mixer.Play(source);
+        return Fill()[0];
     }
 
     float[] Fill()

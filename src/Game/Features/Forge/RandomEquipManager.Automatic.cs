@@ -41,7 +41,11 @@ public sealed partial class RandomEquipManager
             if (hasFound) Chosen = made[true].First();
             yield return Wait.RealSeconds(Pace(StrikeSeconds));
             Tell(ForgeMoment.Appeared);
-            if (hasFound) BreakDown(missed);
+            if (hasFound)
+            {
+                SoundManager.instance.Play("Sounds/SFX/Gacha_SR", isFishing: true);
+                BreakDown(missed);
+            }
             yield return Wait.RealSeconds(Pace(LookSeconds));
             if (hasFound || IsStopping) break;
             BreakDown(missed);

@@ -84,7 +84,7 @@ public sealed class GoodsMoveEffect : Node
     void Arrive(Node to)
     {
         if (to.IsDestroyed || !_swollen.Add(to)) return;
-        SoundManager.instance.Play("Sounds/SFX/pop", useRewind: true);
+        SoundManager.instance.PlayAside("Sounds/SFX/pop");
         to.Scale = 1;
         to.ScaleTo(SwollenBy, SwollenSeconds).Then(() =>
         {

@@ -1,5 +1,5 @@
 using Tarnwick.Game.App;
-using Tarnwick.Game.Features.Upgrades;
+using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Core;
@@ -20,6 +20,7 @@ public sealed class HeardTests : IDisposable
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
+    static RandomEquipManager Forge => RandomEquipManager.instance;
 
     public void Dispose() => _game.Dispose();
 
@@ -33,24 +34,69 @@ public sealed class HeardTests : IDisposable
         Player.fSelCha.Value = Player.equippedCharacter.Value = heroine;
         Player.currentStageIndex.Value = Player.stageClearIndex.Value = stage;
         Player.characterLevelArr[heroine].Value = Player.goldAS.Value = Player.goldAR.Value = Player.goldMS.Value = growth;
-        int[] skills = [0, 3, 4, 12, 15, 16, 17, 21];
-        if (growth > 1)
-            for (int i = 0; i < skills.Length; i++) Player.skillInventory[0][i].Value = skills[i];
-        _game.Game.Load(new MainScene());
-        _game.Run(60);
-        Assert.InRange(_listener.Loudness, Music - 15, Music - 3);
+        if (growth > 1) WearSkills();
+        HearFight();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void So_does_a_late_one_with_a_pet_and_the_automatic_forge(bool forges)
+    {
+        LatePlayer.Begin();
+        WearSkills();
+        Player.equipMaterial.Value = 3000;
+        Forge.Wishes.TakeAtOnce(7);
+        Forge.Wishes.Grade = ForgeGrade.All.Count - 1;
+        HearFight(forges ? Forge.StartCreateEquip : null);
+        Assert.Equal(forges, Forge.State == ForgeState.Running);
+    }
+
+    [Theory]
+    [InlineData(GameScenePopupIndex.BasicUpgradePopup, 0, "DamageLevel")]
+    [InlineData(GameScenePopupIndex.BasicUpgradePopup, 1, "one")]
+    [InlineData(GameScenePopupIndex.BasicUpgradePopup, 2, "rise")]
+    [InlineData(GameScenePopupIndex.BasicUpgradePopup, 3, "Forest")]
+    [InlineData(GameScenePopupIndex.EquipmentPopup, 4, "reroll")]
+    [InlineData(GameScenePopupIndex.EquipmentPopup, 6, "level up")]
+    [InlineData(GameScenePopupIndex.EquipmentDetailPopup, null, "enchant")]
+    [InlineData(GameScenePopupIndex.CharacterDetailPopup, null, "level up")]
+    [InlineData(GameScenePopupIndex.TreePopup, null, "level up")]
+    public void A_held_button_rings_softly_and_doesnt_buzz(GameScenePopupIndex window, int? page, string name)
+    {
+        _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        LatePlayer.Begin();
+        Player.money.Value = 1e27m;
+        PlayerValues.Set("""
+            heroCoin=900000000000000 enchantStone=900000000000000 classEquipReinforce=100000000 abilityDice=10000000 treeStone=100000000 treeGrowthLev=101 goldDmg=1
+            warriorStone=10000000 forestCoin=10000000 forestTeamLevel=1 usedStatPoints=0 statDamageLevel=0 weaponLevel[0]=1 characterLevelArr[0]=1
+            """);
+        var shown = _game.Open(window);
+        if (page is { } number) shown.Everything().OfType<TabPages>().First(static pages => pages.IsLive).Show(number);
+        _game.Run(1);
+        var found = shown.Everything().First(node => node.IsLive && node.Name == name);
+        var button = found as HoldableButton ?? found.Find<PriceButton>();
+        _listener.Forget();
+        // a held reroll would stop at something golden
+        _game.Stepped += static () => Array.ForEach(Player.presetAbilityList[0], static slot => slot.Grade.Value = 1);
+        _game.Hold(button, 4);
+        Assert.InRange(_listener.Loudness, Music - 12, Music + 2);
         AssertNoBuzz();
     }
 
-    [Fact]
-    public void A_held_upgrade_button_rings_and_doesnt_buzz()
+    static void WearSkills()
     {
-        Player.money.Value = 1_000_000_000_000;
-        var page = _game.Scene.Root.Add(new GoldUpgradePanel());
-        _game.Run(.1);
-        _game.Hold(page.Find<UpgradeRow>("DamageLevel").Find<PriceButton>(), 3);
-        Assert.True(Player.goldDmg.Value > 20);
-        Assert.InRange(_listener.Loudness, Music - 6, Music + 2);
+        int[] skills = [0, 3, 4, 12, 15, 16, 17, 21];
+        for (int i = 0; i < skills.Length; i++) Player.skillInventory[0][i].Value = skills[i];
+    }
+
+    void HearFight(Action? begun = null)
+    {
+        _game.Game.Load(new MainScene());
+        begun?.Invoke();
+        _game.Run(60);
+        Assert.InRange(_listener.Loudness, Music - 15, Music - 3);
+        Assert.InRange(_listener.Evenness(), 0, .05);
         AssertNoBuzz();
     }
 

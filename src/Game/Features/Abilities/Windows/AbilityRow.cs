@@ -8,9 +8,6 @@ sealed class AbilityRow : Node
 {
     const float OpeningSeconds = .2f;
 
-    /// <summary>By grade, an empty place first.</summary>
-    static readonly string[] Sounds = ["Sounds/SFX/Buff 1", "Sounds/SFX/Gacha0", "Sounds/SFX/Gacha1", "Sounds/SFX/Gacha2", "Sounds/SFX/Gacha3", "Sounds/SFX/Gacha4"];
-
     readonly int _number;
     readonly RolledPlace _place;
     readonly Action _changed;
@@ -42,18 +39,12 @@ sealed class AbilityRow : Node
         Alpha = 1;
         ScaleX = 0;
         this.Change(OpeningSeconds, Ease.Linear, () => t => ScaleX = t);
-        Sound();
+        AbilityGrade.Sound(Ability.Grade);
     }
 
-    public void Flash()
-    {
-        _place.Flash();
-        Sound();
-    }
+    public void Flash() => _place.Flash();
 
     bool IsNext => _number == 0 || AbilitySet.Current.Places[_number - 1].IsOpen;
-
-    void Sound() => SoundManager.instance.Play(Sounds[Ability.Grade], useRewind: true);
 
     void Press()
     {

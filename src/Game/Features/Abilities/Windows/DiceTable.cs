@@ -32,11 +32,13 @@ sealed class DiceTable : Node
         _she.Deed = "idle";
     }
 
+    /// <summary>Dice that roll on and on are heard once a throw, by the best of them; what is golden always is.</summary>
     public void Throw(AbilitySet set)
     {
         int[] grades = GradesOf(set);
-        _tray.Throw(grades);
-        _she.Deed = grades.Max() >= AbilitySet.Golden ? "cheer" : "idle";
+        int best = grades.Max();
+        if (_tray.Throw(grades) || best >= AbilitySet.Golden) AbilityGrade.Sound(best);
+        _she.Deed = best >= AbilitySet.Golden ? "cheer" : "idle";
     }
 
     static int[] GradesOf(AbilitySet set) => [.. set.Places.Where(static place => place.Rolls).Select(static place => place.Grade)];

@@ -29,11 +29,14 @@ sealed class DiceTray : Node
     }
 
     /// <summary>Dice that are still in the air land on what was thrown last.</summary>
-    public void Throw(int[] grades)
+    /// <returns>Whether they had come to rest.</returns>
+    public bool Throw(int[] grades)
     {
         float seconds = _seconds;
         Lay(grades);
-        _seconds = seconds < End ? seconds : 0;
+        bool hadLanded = seconds >= End;
+        _seconds = hadLanded ? 0 : seconds;
+        return hadLanded;
     }
 
     protected override void OnFrame()
