@@ -44,7 +44,7 @@ public static class ProductShown
 
     static Product Ware(StoreProduct product, StoreProduct now) => new(now.Name, now.Picture, Grounds.Of(now.Ground), now.Price.Words())
     {
-        Contents = now.Contents,
+        Contents = [.. now.Contents.Where(reward => now.Does == "" || RewardLook.Of(reward).Count != "")],
         About = now.Does,
         Cost = now.Price.Goods,
         PriceIcon = now.Price.Mark(),

@@ -10,7 +10,7 @@ public sealed record Product(string Name, string Picture, SKColor Color, string 
     /// <summary>The same, where all of it is goods.</summary>
     public IEnumerable<GoodsAmount> Goods { init => Contents = [.. value.Select(static goods => goods.AsReward)]; }
 
-    /// <summary>What it does, in place of contents, for what has none.</summary>
+    /// <summary>What it does beyond its contents.</summary>
     public string About { get; init; } = "";
 
     /// <summary>Why it is special, where its stock isn't told.</summary>

@@ -63,7 +63,12 @@ public sealed class ProductCard : Button
             isSoldOut ? SoldOut() : null,
             new Column { Width = 150, Items = Align.End, Pin = new(1, .5f, -CornerEdge, 0), Content = CornerOf(product, stock, cover) });
         _clock.Refill(product.SecondsLeft is { } secondsLeft ? new TimeLeft(secondsLeft).Pinned(1, .5f) : null);
-        _goods.Refill(product.About != "" ? new Label(Style.SoftText) { Term = product.About, Wraps = true } : ListOf(product.Contents));
+        _goods.Refill(product.About == "" ? ListOf(product.Contents) : new Column
+        {
+            Fills = true,
+            Gap = 2,
+            Content = [new Label(Style.SoftText) { Term = product.About, Wraps = true }, ListOf(product.Contents)],
+        });
         _foot.Refill(cover != null ? Resting(Icon.Lock, cover.OpenedBy) : isSoldOut ? Restocked(stock!) : PriceOf(product));
     }
 
