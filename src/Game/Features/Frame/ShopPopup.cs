@@ -10,7 +10,6 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
 {
     const float TabsWidth = 1380;
 
-    readonly MileagePage _mileage = new();
     readonly Node _purse = new() { Width = 178, Height = 44 };
     TabPages _pages = null!;
 
@@ -20,9 +19,6 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
         Review();
         _pages.Show(myArgs as int? ?? (ShopTab.HasOffers ? ShopTab.Offers : ShopTab.Diamonds));
     }
-
-    /// <summary>From the choice of a heroine back to the stall.</summary>
-    public override bool LeavePage() => _mileage.IsLive && _mileage.StopChoosing();
 
     protected override Node Build()
     {
@@ -36,7 +32,7 @@ public sealed class ShopPopup() : PopupObjectParent(WindowKind.Full)
             new("Shop/Special2", static () => ShelfPage.Of("Special2", "free_special2"), Badge: "Shop/Special2"),
             new("Shop/Events", Events, Badge: "Shop/Events", IsHidden: static () => !ShopTab.HasEvents),
             new("Shop/FirstBuy", static () => new FirstBuyPage(), Badge: "Shop/FirstPurchase", IsHidden: static () => !ShopTab.HasFirstBuy),
-            new("New/Item_Mileage", () => _mileage, IsHidden: static () => !ShopTab.HasMileage),
+            new("New/Item_Mileage", static () => new MileagePage(), IsHidden: static () => !ShopTab.HasMileage),
             new("Shop/Offers", static () => new OffersPage(), IsHidden: static () => !ShopTab.HasOffers),
         ], inTitle: true);
         _pages.Changed += ShowPurse;

@@ -12,37 +12,15 @@ sealed class MileagePage : Node
 
     readonly ExchangeStall _stall;
     readonly CurtainStage _stage;
-    readonly ChoiceCard _chosen;
-    readonly HeroineRoster _roster;
-    readonly Panel _choice;
+    readonly ChoiceCard _choice = new(HeroineForPoints.OfMileage, Choose);
 
     public MileagePage()
     {
         Fills = true;
-        _chosen = new ChoiceCard(Choice, StartChoosing);
-        _stage = new CurtainStage(Style.Violet, _chosen, OfLuck());
+        _stage = new CurtainStage(Style.Violet, _choice, OfLuck());
         _stall = Add(new ExchangeStall(Style.Violet, static number => Ask(MileageGood.All[number]), TooLittle, _stage) { Fills = true });
-        _roster = new HeroineRoster(AskFor) { Grow = 1 };
-        _choice = Add(new Panel(Style.Window with { Shadow = 0, BorderWidth = 0 })
-        {
-            Fills = true,
-            Solid = true,
-            Active = false,
-            Content = [new Column { Fills = true, Gap = Style.Gap, Content = [ChoiceHead(), _roster] }],
-        });
         this.Follows([.. MileageGood.Changes, GoodsKind.Of(GoodsType.Mileage).Changes, DataChanged.OnLanguageChanged], Write);
     }
-
-    static HeroineForPoints Choice => HeroineForPoints.OfMileage;
-
-    public bool StopChoosing()
-    {
-        bool wasChoosing = _choice.Active;
-        _choice.Active = false;
-        return wasChoosing;
-    }
-
-    protected override void OnHidden() => StopChoosing();
 
     static Panel OfLuck() => new(Style.Card)
     {
@@ -71,36 +49,14 @@ sealed class MileagePage : Node
         return button;
     }
 
-    Row ChoiceHead() => new()
-    {
-        Height = 52,
-        Pad = new(12, 0),
-        Content = [Words.Term("Shop/ChooseHeroine", Style.TitleText).Growing(), Buttons.Close(() => StopChoosing())],
-    };
-
     void Write()
     {
         _stage.Heroines = [.. HeroineForPoints.Candidates.TakeLast(4)];
         _stall.Show([.. MileageGood.All.Select(static good => Ware.Of(good.Brings, good.Price, good.HasLimit ? new(good.Left, MileageGood.WeeklyMost, StockPeriod.Week) : null))]);
-        _chosen.Write();
+        _choice.Write();
     }
 
-    void StartChoosing()
-    {
-        if (!Choice.AskWhetherEnough()) return;
-        _roster.Heroines = [.. HeroineForPoints.Candidates];
-        _roster.Show([], -1);
-        _choice.Active = true;
-    }
-
-    void AskFor(int heroine)
-    {
-        string name = CharacterInfoManager.instance.characters[heroine].name;
-        Question(Scene.Terms.Format("Shop/AskHeroine", name, Words.Amount(Choice.Price.Count)), () =>
-        {
-            if (Choice.Buy(heroine)) StopChoosing();
-        });
-    }
+    static void Choose() => PopupManager.instance.Popup(GameScenePopupIndex.SelectCharacterPickup, HeroineForPoints.OfMileage);
 
     static void AskForLuck() => Question(TextTable.Fill(TD.Text("Shop/AskLuck"), Words.Amount(MileageHeroine.Price.Count)), static () => MileageHeroine.Buy());
 

@@ -36,7 +36,7 @@ public sealed class ChoosePickUpPopup() : PopupObjectParent(WindowKind.LargeDial
         }
         else
         {
-            string question = terms.Format("Summon/AskForPoints", name, Words.Amount(forPoints.Price.Count));
+            string question = terms.Format(forPoints.Question, name, Words.Amount(forPoints.Price.Count));
             UI_PopUp.MakePopUp_OK_CANCEL(terms["New/Buy"], question, () => LeaveAfter(forPoints.Buy(heroine)));
         }
     }
