@@ -11,8 +11,9 @@ public static class PurchaseDays
 {
     const int TwoWeeks = 14 * 24 * 60 * 60, NotYet = -1;
 
-    /// <summary>The last day brings whom luck chooses.</summary>
-    const string Drawn = "urSummonTicket", Draw = "first37";
+    /// <summary>The last day brings one of the first heroines of the highest rank.</summary>
+    const string Drawn = "urSummonTicket";
+    const int FirstDrawn = 24, DrawnAmong = 13;
 
     /// <summary>What the days bring, the first one first.</summary>
     public static IReadOnlyList<ItemEarnDataContainer> Rewards { get; } = GameTable.Open("purchase-day-rewards.csv")
@@ -74,9 +75,11 @@ public static class PurchaseDays
     static ItemEarnDataContainer Give(ItemEarnDataContainer reward) => reward switch
     {
         { characterIndex: >= 0 } => CharacterGrant.Give(reward.characterIndex, (int)reward.itemCount),
-        { item: Drawn } => CharacterGrant.Give(URDraw.Of(Draw).Next(), startsOffers: true),
+        { item: Drawn } => CharacterGrant.Give(Draw(), startsOffers: true),
         _ => GoodsAmount.Of(reward)!.Value.Give(),
     };
+
+    static int Draw() => FirstDrawn + RandomSeed.RandomIndex(Player.ultrarareSummonSeedValue, Player.ultrarareSummonSeedCount, DrawnAmong);
 
     static void BeginAnew()
     {

@@ -42,6 +42,6 @@ public sealed class GiftTag : Panel
         _place.Active = canClaim || state == ClaimState.Taken;
         _place.Show(_isByAd && canClaim ? ClaimState.Again : state);
         _mark.Active = !_place.Active;
-        Tip = GoodsAmount.Of(gift) is { } goods ? () => new GoodsTip(goods.Kind) : null;
+        Tip = () => GoodsTip.Of(gift);
     }
 }

@@ -40,6 +40,7 @@ public sealed class RewardTile : Panel
     public void Show(ItemEarnDataContainer reward, ClaimState state, string words = "", bool isEarned = false)
     {
         _reward = reward;
+        Tip = () => GoodsTip.Of(reward);
         var look = RewardLook.Of(reward);
         bool isNear = isEarned || state is ClaimState.Ready or ClaimState.Again;
         _picture.Picture = look.Icon;

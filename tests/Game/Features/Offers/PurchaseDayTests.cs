@@ -35,7 +35,9 @@ public sealed class PurchaseDayTests : IDisposable
         Buy(days: 8);
         _game.Clock.Pass(TimeSpan.FromDays(9));
         for (int day = 1; day < 7; day++) PurchaseDays.Claim(day);
+        int draws = Player.ultrarareSummonSeedCount.Value;
         Assert.InRange(PurchaseDays.Claim(7)!.characterIndex, 24, 36);
+        Assert.Equal(draws + 1, Player.ultrarareSummonSeedCount.Value);
         Assert.Equal((0, 0, 14 * 86400), (PurchaseDays.Counted, PurchaseDays.Claimed, PurchaseDays.SecondsLeft));
     }
 

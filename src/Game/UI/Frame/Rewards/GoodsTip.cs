@@ -14,4 +14,9 @@ public sealed class GoodsTip : Panel
             Content = [Words.Term(kind.Name, Style.HeadingText), new Label(Style.BodyText) { Term = kind.Info, Wraps = true }],
         });
     }
+
+    /// <summary>Of what is no goods, its name says enough.</summary>
+    public static Panel Of(ItemEarnDataContainer reward) => GoodsAmount.Of(reward) is { } goods
+        ? new GoodsTip(goods.Kind)
+        : new Panel(Style.Bubble) { Pad = new(18, 10), Content = [Words.Term(RewardLook.Of(reward).Name, Style.BodyText)] };
 }
