@@ -36,6 +36,9 @@ public sealed class Subscription
 
     public bool IsRunning => SecondsLeft > 0;
 
+    /// <summary>Which of its days it is, from 0 on. They turn with the claims, not at the hour of purchase.</summary>
+    public int Day => Days - (int)_days.Value!.Amount;
+
     public bool CanClaim => _days.Value!.Amount > 0 && _claimable.Value!.Amount == 1 && IsRunning;
 
     internal Watched[] Changes => [_end.Value!.Changes, _days.Value!.Changes, _claimable.Value!.Changes];

@@ -31,6 +31,17 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void Its_second_day_begins_at_midnight_and_not_at_the_hour_of_purchase()
+    {
+        var supply = StoreProduct.Of("vardolin_month_supply");
+        supply.Effect.Apply();
+        Assert.Equal(0, supply.Subscription!.Day);
+        _game.Clock.Pass(TimeSpan.FromHours(13));
+        _game.Heartbeat();
+        Assert.Equal((1, true), (supply.Subscription.Day, supply.Subscription.CanClaim));
+    }
+
+    [Fact]
     public void The_first_purchase_brings_three_rewards_on_three_days()
     {
         Assert.False(FirstPurchaseBonus.Claim());

@@ -40,7 +40,7 @@ sealed class SubscriptionCard : Panel
         this.Follows([.. product.Changes, DataChanged.OnLanguageChanged], Write);
     }
 
-    /// <summary>Its days are counted from its end, so the last of them turns by itself.</summary>
+    /// <summary>What is left of it is counted from its end, and turns by itself.</summary>
     protected override void OnFrame()
     {
         if (_daysLeft != _subscription.DaysLeft || _isRunning != _subscription.IsRunning) Write();
@@ -89,7 +89,7 @@ sealed class SubscriptionCard : Panel
     void Write()
     {
         (_daysLeft, _isRunning) = (_subscription.DaysLeft, _subscription.IsRunning);
-        int today = _isRunning ? Days - 1 - Math.Min(Days - 1, _daysLeft) : -1;
+        int today = _isRunning ? _subscription.Day : -1;
         for (int i = 0; i < Days; i++)
         {
             var day = (Panel)_days[i];
