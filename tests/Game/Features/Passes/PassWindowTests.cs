@@ -1,5 +1,6 @@
 using Tarnwick.Game.App;
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Passes;
 
@@ -46,6 +47,22 @@ public sealed class PassWindowTests : IDisposable
     }
 
     [Fact]
+    public void Goals_follow_the_language()
+    {
+        PlayerValues.Set(SheIsHere);
+        _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        var window = Open(GameScenePopupIndex.PassPopup);
+        _game.Click(window.Find<PassEntry>("Essence"));
+        _game.Run(.2);
+        var goal = window.Find<Signpost>("row0").Find<Label>("goal");
+        string before = goal.Text;
+        _game.Scene.Terms.Language = "ko";
+        GlobalEventModule.EmitEvent(DataChanged.OnLanguageChanged);
+        _game.Run(.1);
+        Assert.NotEqual(before, goal.Text);
+    }
+
+    [Fact]
     public void She_claims_one_buys_the_pass_and_takes_the_rest_at_once_until_midnight_begins_anew()
     {
         _server.Serve(_game, "guest");
@@ -74,7 +91,7 @@ public sealed class PassWindowTests : IDisposable
         Assert.Equal(1, Player.buyDayKillPass.Value);
         while (PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup)) CloseRewards();
         Assert.False(window.Find<DeedButton>("buy").Active);
-        _game.Click(window.Find<DeedButton>("claim all"));
+        _game.Press(Key.Enter);
         Assert.Equal((7, 7), (Player.cntDayKillFreeRwd.Value, Player.cntDayKillPaidRwd.Value));
         CloseRewards();
 
@@ -82,7 +99,7 @@ public sealed class PassWindowTests : IDisposable
         _game.Heartbeat();
         _game.Run(.5);
         Assert.EndsWith(" / 100", window.Find<PassEntry>("DailyKills").Find<Label>("count").Text, StringComparison.Ordinal);
-        Assert.False(window.Find<DeedButton>("claim all").Interactable);
+        Assert.False(window.Find<DeedButton>("main").Interactable);
     }
 
     void Claim(PopupObjectParent window, int row)

@@ -2,6 +2,7 @@ using Tarnwick.Art.Hand;
 using Tarnwick.Game.Features.Tracks;
 using Tarnwick.Game.UI;
 using static Tarnwick.Engine.Colors;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Passes;
 
@@ -31,6 +32,7 @@ sealed class Signpost : Node
         _free = Add(new RewardTile(() => _pass!.Free.Claim(_row)) { Name = "free" });
         _plate = Add(new Panel(Open) { Pad = new(6, 0), Content = [_goal] });
         Add(_ahead);
+        this.Follows([DataChanged.OnLanguageChanged], Write);
     }
 
     /// <summary>0 is the board of those who have the pass.</summary>
@@ -42,11 +44,10 @@ sealed class Signpost : Node
     public void Enter(Pass pass, int row)
     {
         if (_pass == pass && _row == row) return;
-        (_pass, _row, _shown) = (pass, row, null);
+        (_pass, _row) = (pass, row);
         Name = $"row{row}";
-        _goal.Text = pass.GoalOf(row);
         _ahead.Picture = PassLook.Of(pass).Ahead(row);
-        Show();
+        Write();
     }
 
     public void Show()
@@ -73,6 +74,14 @@ sealed class Signpost : Node
         _ahead.Arrange(room.Width / 2 - ToAhead - AheadSize / 2, road + Feet - AheadSize, AheadSize, AheadSize);
     }
 
+    void Write()
+    {
+        if (_pass is null) return;
+        _shown = null;
+        _goal.Text = _pass.GoalOf(_row);
+        Show();
+    }
+
     void Nod() => this.ScaleTo(1.05f, .12f).Then(() => this.ScaleTo(1, .2f));
 
     void Show(RewardTile tile, RewardTrack track, bool isReached)
@@ -82,7 +91,6 @@ sealed class Signpost : Node
         // an open goal stands on the plate, so that a lock says enough
         bool isEarned = isReached && state == ClaimState.Closed;
         tile.Show(reward, state == ClaimState.Counting ? ClaimState.Closed : state, isEarned ? TD.Text("Passes/Reached") : "", isEarned);
-        tile.Tip = GoodsAmount.Of(reward) is { } goods ? () => new GoodsTip(goods.Kind) : null;
     }
 
     static void PaintPole(Ink ink, SKSize size) => ink.Shape(FormattableString.Invariant($"M1,0 L{size.Width - 1},0 L{size.Width},{size.Height} L0,{size.Height}Z"), Hex(0xB5713F));
