@@ -10,7 +10,7 @@ sealed class ClassShelf : Column
     readonly Panel _patch = new(Surface.None) { Width = 92, Height = 92 };
     readonly IconView _picture = new IconView("", 82).Pinned(.5f, .5f);
     readonly Label _name = new(Style.TitleText) { Name = "name" }, _copies = new(Style.NoteText), _effect = new(Style.BodyText) { Plain = true };
-    readonly DeedButton _equip;
+    readonly DeedButton _equip, _summon;
 
     /// <param name="offer">The chosen one is to be worn.</param>
     public ClassShelf(ClassGear gear, Action<int> clicked, Action offer)
@@ -24,6 +24,7 @@ sealed class ClassShelf : Column
         }) { Grow = 1 };
         _patch.Add(_picture);
         _equip = new DeedButton("New/Party_Equip_Button_On", Style.Honey, offer, ButtonForm.Tall) { Name = "equip", Width = 250 };
+        _summon = new DeedButton("Menu/Summon", Style.Violet, Summon, ButtonForm.Tall) { Name = "summon", Width = 250 };
         Add(_grid);
         Add(new Panel(Style.Card)
         {
@@ -58,6 +59,7 @@ sealed class ClassShelf : Column
                             ],
                         },
                         _equip,
+                        _summon,
                     ],
                 },
             ],
@@ -77,11 +79,14 @@ sealed class ClassShelf : Column
         _patch.Surface = Style.Patch(RankMarks.Color(GearKind.RankOf(Chosen)));
         _picture.Picture = Gear.PictureOf(Chosen);
         _name.Term = Gear.NameOf(Chosen);
-        (_copies.Term, _copies.Values) = ("Gear/Copies", [Words.Whole(Gear.Copies[Chosen].Value)]);
+        bool isOwned = Gear.Copies[Chosen].Value > 0;
+        (_copies.Term, _copies.Values) = (isOwned ? "Gear/Copies" : "Gear/FromSummon", [Words.Whole(Gear.Copies[Chosen].Value)]);
         _effect.Text = Gear.Write(Gear.PercentOf(Chosen));
         _equip.Deed.Term = offers ? "Gear/ChooseClass" : "New/Party_Equip_Button_On";
-        _equip.Interactable = Gear.Copies[Chosen].Value > 0;
+        (_equip.Active, _summon.Active) = (isOwned, !isOwned);
     }
+
+    static void Summon() => PopupManager.instance.Popup(GameScenePopupIndex.GachaPopup, "Party/ClassGear");
 
     void Tell(ItemTile tile, int item)
     {

@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>All summons, a page for each family.</summary>
 public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
 {
-    public const int GearPage = 1, ClassGearPage = 4;
-
     /// <summary>Of each kind one that everybody dreams of.</summary>
     const int Best = 21;
 
@@ -21,7 +19,7 @@ public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
     public override void PopupStart()
     {
         base.PopupStart();
-        if (myArgs is int page) _pages.Show(page);
+        if (myArgs is string page) _pages.Show(page);
     }
 
     protected override Node Build()
