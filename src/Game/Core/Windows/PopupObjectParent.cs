@@ -24,6 +24,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>The player is in the middle of a game: the menu rests, and other windows wait for its end.</summary>
     public virtual bool IsPlayed => false;
 
+    /// <summary>It still hides what the player has got, and nothing else may give it away.</summary>
+    public virtual bool KeepsSecret => false;
+
     /// <summary>Something runs in it that no main window may take the place of; others may lie over it.</summary>
     public virtual bool HoldsMenu => false;
 

@@ -20,6 +20,7 @@ public sealed class SummonPopup() : PopupObjectParent(WindowKind.Overlay)
     SummonBatch? _batch;
 
     public override bool CoversAll => true;
+    public override bool KeepsSecret => _batch is { IsOver: false };
     public override string TakesBy => "main";
 
     /// <summary>A large picture goes first.</summary>

@@ -12,6 +12,7 @@ public sealed class PowerToastPopup : Node
     readonly Label _now = new(Style.TitleLight with { Color = Style.PowerText.Color });
     readonly Label _change = new(Style.HeadingLight);
     readonly IconView _arrow = new(Icon.Better, MarkSize);
+    double _told;
 
     public PowerToastPopup()
     {
@@ -26,8 +27,8 @@ public sealed class PowerToastPopup : Node
     /// <summary>A change that rounds to nothing isn't worth a word, nor is the first power of all.</summary>
     public void OpenPopup()
     {
-        double change = PlayerStatManager.instance.Power - PlayerStatManager.instance.PowerBefore;
-        if (Math.Abs((float)change) < 1 || PlayerStatManager.instance.PowerBefore == 0) return;
+        double before = _told, change = (_told = PlayerStatManager.instance.Power) - before;
+        if (Math.Abs((float)change) < 1 || before == 0) return;
         bool better = change > 0;
         _now.Text = PlayerStatManager.instance.PowerText;
         _change.Text = (better ? "" : "-") + ToStringWithUnit.GetValueWithUnit(Math.Abs(change), 1);
@@ -36,11 +37,20 @@ public sealed class PowerToastPopup : Node
         Appear();
     }
 
-    protected override void OnWake() => GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, OnPowerChanged);
+    protected override void OnWake()
+    {
+        _told = PlayerStatManager.instance.Power;
+        GlobalEventModule.AddEvent(PlayerStat.OnPowerChanged, OnPowerChanged);
+    }
 
     static PopupObjectParent? TopWindow => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
 
-    void OnPowerChanged(object? _) => OpenPopup();
+    static bool IsSecret => PopupManager.instance is var windows && windows.popupGoStack.Exists(index => windows.Find(index).KeepsSecret);
+
+    void OnPowerChanged(object? _)
+    {
+        if (!IsSecret) OpenPopup();
+    }
 
     void Appear()
     {
