@@ -97,7 +97,7 @@ public sealed class TabPages : Column
         if (index >= 0) Show(index);
     }
 
-    /// <summary>Who follows the guide finds the page that it leads to.</summary>
+    /// <summary>She finds the page that her quest asks for.</summary>
     protected override void OnShown()
     {
         if (LedTo is >= 0 and var led) Show(led);
@@ -108,7 +108,7 @@ public sealed class TabPages : Column
     {
         get
         {
-            if (!GuideHand.Ins.Leads) return -1;
+            if (QuestManager.instance.IsDone) return -1;
             foreach (var step in QuestManager.instance.Present.Way)
                 if (IndexOf(step.Place) is >= 0 and var page && !IsClosed(page)) return page;
             return -1;

@@ -1,4 +1,5 @@
 using Tarnwick.Game.UI;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Summon;
 
@@ -62,6 +63,46 @@ public sealed class RevealTests : IDisposable
         Assert.False(PopupManager.instance.IsHeld);
         int met = MoveOnUntilOver();
         Assert.Equal(Summons.Batch!.Cards.Count(static card => card.IsNew), met);
+    }
+
+    [Fact]
+    public void Power_that_would_tell_who_lies_there_waits_for_the_last_card()
+    {
+        var toast = _game.Scene.Root.Add(new PowerToastPopup());
+        ReachLevel(2);
+        Player.characterSummonTicket.Value = 10;
+        Summons.Summon(SummonKind.Heroines, 10);
+        _game.Run(1);
+        ReachLevel(3);
+        Assert.Equal(0, toast.Alpha);
+        Summons.OpenAll();
+        _game.Run(.5);
+        Assert.Equal(1, toast.Alpha);
+
+        void ReachLevel(int level)
+        {
+            Player.playerLevel.Value = level;
+            GlobalEventModule.EmitEvent(PlayerStat.OnStatChanged);
+            GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
+            _game.Run(.3);
+        }
+    }
+
+    [Fact]
+    public void Past_the_guide_the_quest_still_settles_which_page_opens()
+    {
+        Player.questGuideNumber.Value = QuestManager.instance.Guide.Count;
+        while (!QuestManager.instance.Asks(EQuestType.WeaponGacha)) Player.questGuideNumber.Value++;
+        Assert.Equal("Summon/Gear", Page(null));
+        Assert.Equal("Party/Skills", Page("Party/Skills"));
+        Assert.Equal("Summon/Gear", Page(null));
+
+        string Page(string? asked)
+        {
+            var pages = _game.Open(GameScenePopupIndex.GachaPopup, asked).Find<TabPages>();
+            _game.Close(GameScenePopupIndex.GachaPopup);
+            return new[] { "Menu/Heroines", "Summon/Gear", "Party/Skills" }[pages.Chosen];
+        }
     }
 
     [Fact]
