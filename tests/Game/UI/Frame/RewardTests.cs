@@ -11,6 +11,7 @@ public class RewardTests
     [InlineData("moneyMail", 3, -1, "coin", "3B")]
     [InlineData("adfree", 1, -1, "adfree", "")]
     [InlineData("Weapon.7", 1, -1, "Gun_7", "")]
+    [InlineData("Weapon.8", 3, -1, "Gun_8", "3")]
     [InlineData("Accessory.24", 1, -1, "Ring_24", "")]
     [InlineData("weaponTicket", 5, -1, "weaponTicket", "5")]
     [InlineData("skill", 2, 11, "Skill_11", "2")]

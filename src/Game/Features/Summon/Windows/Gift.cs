@@ -2,15 +2,18 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Summon;
 
-/// <summary>How the reward of a summon shows.</summary>
+/// <summary>How the rewards of a summon show.</summary>
 static class Gift
 {
     const string Heroine = "characterUR";
 
-    /// <summary>While nobody has been chosen, it is some heroine.</summary>
-    public static ItemEarnDataContainer Of(RewardRow row) => row.Reward[0] is { item: Heroine, characterIndex: < 0 } unknown
-        ? new GoodsAmount(GoodsType.URCharacter, unknown.itemCount).AsReward
-        : row.Reward[0];
+    public static IReadOnlyList<ItemEarnDataContainer> AllOf(RewardRow row) => [.. row.Reward.Select(Known)];
 
-    public static RewardLook LookOf(RewardRow row) => RewardLook.Of(Of(row));
+    /// <summary>The best of them, which stands for all.</summary>
+    public static RewardLook LookOf(RewardRow row) => RewardLook.Of(Known(row.Reward[0]));
+
+    /// <summary>While nobody has been chosen, it is some heroine.</summary>
+    static ItemEarnDataContainer Known(ItemEarnDataContainer reward) => reward is { item: Heroine, characterIndex: < 0 }
+        ? new GoodsAmount(GoodsType.URCharacter, reward.itemCount).AsReward
+        : reward;
 }

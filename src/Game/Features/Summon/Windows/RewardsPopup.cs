@@ -10,6 +10,7 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
 
     readonly Node _frame = new() { Fills = true };
     Label _reached = null!, _next = null!;
+    IconView _prize = null!;
     SummonKind _kind = SummonKind.Heroines;
     RewardLadder? _ladder;
 
@@ -20,8 +21,9 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
         _frame.DestroyKids();
         _reached = new Label(Style.TitleLight) { Name = "reached" };
         _next = new Label(Style.BodyLight) { Name = "next" };
+        _prize = new IconView("", 230).Pinned(.5f, .5f);
         var (behind, words) = (MakeBehind(), new Column { Pin = new(0, 1, 18, -14), Width = Beside - 30, Content = [_reached, _next] });
-        var steps = Track.Rows.Select((row, i) => new LadderStep(GoalOf(i), Written(i), [Gift.Of(row)]));
+        var steps = Track.Rows.Select((row, i) => new LadderStep(GoalOf(i), Written(i), Gift.AllOf(row)));
         var night = new Node { Fills = true, Content = [behind, words] };
         _ladder = new RewardLadder([.. steps], $"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", night, Claim) { Fills = true };
         _frame.Add(new WindowFrame(_kind is PickUp ? "Summon/PickupRewards" : "Summon/LevelRewards", _ladder, Leave, Left()));
@@ -53,6 +55,7 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
         int claimed = Claimed, last = Track.Rows.Count - 1;
         double reached = IsRepeated(last) && Track.StateOf(last) == ClaimState.Ready ? GoalOf(last) : Track.Reached;
         _ladder.Show(reached, claimed);
+        _prize.Picture = Gift.LookOf(Track.Rows[Math.Min(claimed, last)]).Icon;
         if (_kind is PickUp pickUp)
         {
             _reached.Term = "Summon/Draws";
@@ -83,7 +86,7 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
     {
         var room = new Node { Width = Beside, Height = 400 };
         if (_kind is HeroineSummon) room.Add(new Sprite { Picture = "BX_ui_character_nonebg_full_999", Width = 420, Height = 616, Pin = new(.5f, 0, 0, 20) });
-        else room.Add(new IconView(Gift.LookOf(Track.Rows[Math.Min(Claimed, Track.Rows.Count - 1)]).Icon, 230).Pinned(.5f, .5f));
+        else room.Add(_prize);
         return room;
     }
 }

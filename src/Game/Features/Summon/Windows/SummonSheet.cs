@@ -122,9 +122,9 @@ sealed class SummonSheet : Panel
         var next = _kind.Rewards is null ? null : RewardTrack.OfHeroines.Rows.FirstOrDefault(row => row.Goal > level);
         _next.Active = next != null;
         if (next is null) return;
-        var look = RewardLook.Of(next.Reward[0]);
         _next.Term = "Summon/NextLevel";
-        _next.Values = [next.Goal, $"{Scene.Terms[look.Name]} ×{next.Reward[0].itemCount}"];
+        var goods = next.Reward.Select(reward => $"{Scene.Terms[RewardLook.Of(reward).Name]} ×{reward.itemCount}");
+        _next.Values = [next.Goal, goods.Aggregate((one, other) => Scene.Terms.Format("Kit/And", one, other))];
     }
 
     static Panel Odd(Rank rank, decimal percent) => new(Style.Patch(Style.Of(rank)) with { Border = Style.Of(rank), BorderWidth = 3 })
