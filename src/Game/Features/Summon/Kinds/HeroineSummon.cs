@@ -13,7 +13,8 @@ public class HeroineSummon : SummonKind
     static readonly Func<CharacterInfo, bool>[] IsOfRank =
         [.. Enum.GetValues<CharacterRank>().Select(static rank => (Func<CharacterInfo, bool>)(heroine => heroine.characterRank == rank))];
 
-    internal HeroineSummon(GoodsType ticket = GoodsType.CharacterTicket) : base("Summon/AllHeroines", GameScenePopupIndex.CharacterSummonPopup, ticket)
+    internal HeroineSummon(string name = "Summon/AllHeroines", GoodsType ticket = GoodsType.CharacterTicket)
+        : base(name, GameScenePopupIndex.CharacterSummonPopup, ticket)
     {
     }
 

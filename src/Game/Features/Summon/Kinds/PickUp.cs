@@ -16,7 +16,7 @@ public class PickUp : HeroineSummon
 
     readonly RewardTrack _rewards;
 
-    internal PickUp(int slot) : base(GoodsType.PickupTicket) => (Slot, _rewards) = (slot, new PickUpRewards(slot));
+    internal PickUp(int slot) : base("Summon/Pickup", GoodsType.PickupTicket) => (Slot, _rewards) = (slot, new PickUpRewards(slot));
 
     /// <summary>Which of the four pages.</summary>
     public int Slot { get; }
@@ -45,7 +45,10 @@ public class PickUp : HeroineSummon
         ? Math.Max(0, (new DateTimeOffset(end, Korean) - RunningGame.Current.Get<WallClock>().UtcNow).TotalSeconds)
         : null;
 
-    public override string? ClosedBy => SummonLevel.GetSummonLevel() < LevelNeeded ? Terms.Format("Summon/Unlocks", LevelNeeded)
+    /// <summary>The summon level lets her draw here.</summary>
+    public static bool IsUnlocked => SummonLevel.GetSummonLevel() >= LevelNeeded;
+
+    public override string? ClosedBy => !IsUnlocked ? Terms.Format("Summon/Unlocks", LevelNeeded)
         : !Runs ? Terms["Summon/PickupEnded"]
         : !IsHighest(Heroine) ? Terms["Summon/ChooseFirst"]
         : null;

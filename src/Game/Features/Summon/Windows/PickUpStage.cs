@@ -20,6 +20,8 @@ sealed class PickUpStage : Node
     readonly Column _tags = new() { Pin = new(1, 1, -Sheet - 22, -160), Gap = 10, Items = Align.End };
     readonly DrawButtons _draws = new(SummonKind.Heroines, static kind => kind.PageCounts, "character summon") { Grow = 1 };
     readonly Button _choose;
+    readonly Label _why = new(Style.HeadingLight) { Name = "why" };
+    readonly Panel _lock;
     HeroineSummon _kind = (HeroineSummon)SummonKind.Heroines;
     int _shown = PickUp.Nobody;
 
@@ -33,6 +35,7 @@ sealed class PickUpStage : Node
         _choose = Buttons.Make("Party/Choose", Style.Honey, Choose, style: Style.HeadingLight).Named("choose");
         _choose.Width = 240;
         _choose.Height = 72;
+        _lock = new Panel(Style.Hud) { Height = 72, Pad = new(24, 0, 30, 0), Content = [new Row { Gap = Style.Gap, Content = [new IconView(Icon.Lock, 40), _why] }] };
         Add(new Node
         {
             Fills = true,
@@ -44,7 +47,7 @@ sealed class PickUpStage : Node
                     Fills = true,
                     Along = Align.End,
                     Gap = Style.Gap,
-                    Content = [new Row { Along = Align.Center, Content = [_choose] }, new Row { Height = Foot, Content = [_draws] }],
+                    Content = [new Row { Along = Align.Center, Content = [_choose] }, new Row { Height = Foot, Along = Align.Center, Content = [_draws, _lock] }],
                 },
             ],
         });
@@ -58,7 +61,10 @@ sealed class PickUpStage : Node
         bool isSomebody = heroine != PickUp.Nobody;
         _she.Active = isSomebody;
         _all.Active = !isSomebody;
-        _choose.Active = kind == SummonKind.ChosenPickUp;
+        _lock.Active = kind is PickUp && !PickUp.IsUnlocked;
+        _why.Text = kind.ClosedBy ?? "";
+        _draws.Active = !_lock.Active;
+        _choose.Active = kind == SummonKind.ChosenPickUp && !_lock.Active;
         _draws.Show(kind);
         _words.DestroyKids();
         _tags.DestroyKids();

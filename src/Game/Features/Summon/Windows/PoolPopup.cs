@@ -30,11 +30,10 @@ public sealed class PoolPopup() : PopupObjectParent(WindowKind.LargeDialog)
     {
         var tile = PoolTile.Make(heroine, () => PopupManager.instance.Popup(GameScenePopupIndex.SrSelectCheckPopup, heroine));
         if (mark == PoolMark.None) return tile;
-        tile.Add(new Panel(Style.Ribbon with { Radius = 15 })
+        tile.Add(new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 })
         {
-            Height = 30,
-            Pin = new(.5f, 0, 0, -14),
-            Pad = new(12, 0),
+            Pin = new(1, 0, -4, 28),
+            Pad = new(6, 0),
             Content = [Words.Term(mark == PoolMark.New ? "Unlock/New" : "Summon/Pickup", Style.NoteLight)],
         });
         return tile;

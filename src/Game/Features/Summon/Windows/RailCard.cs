@@ -43,7 +43,7 @@ sealed class RailCard : Button
 
     public void Write()
     {
-        _lock.Active = Kind is PickUp { Heroine: not PickUp.Nobody, ClosedBy: not null };
+        _lock.Active = Kind is PickUp && !PickUp.IsUnlocked;
         _faces.DestroyKids();
         if (Kind is not PickUp pickUp)
         {
