@@ -10,7 +10,7 @@ sealed class LetterRow : Panel
 {
     public const float RowHeight = 103;
 
-    const float Stripe = 22, GoingSeconds = .2f, ComingSeconds = .25f, Away = 760, Above = -40, Bow = 50;
+    const float Stripe = 22, GoingSeconds = .2f, ComingSeconds = .25f, Away = 760, Above = -40, Bow = 66;
 
     static readonly SKColor PaperTop = Colors.Mix(Style.PaperDeep, Style.Honey, .25f), PaperFoot = Colors.Mix(Style.PaperLine, Style.Honey, .25f).Shaded(.06f);
 
