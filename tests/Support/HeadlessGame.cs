@@ -31,6 +31,16 @@ public sealed partial class HeadlessGame : IDisposable
         for (int i = 0; i < steps; i++) Step();
     }
 
+    /// <summary>Lets time pass until this has come true. It fails where that never happens.</summary>
+    public void RunUntil(Func<bool> hasCome)
+    {
+        while (!hasCome())
+        {
+            InfiniteLoopDetector.Run();
+            Step();
+        }
+    }
+
     public void Step()
     {
         Clock.Pass(TimeSpan.FromSeconds(GameClock.StepSeconds));

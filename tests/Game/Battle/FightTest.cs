@@ -47,5 +47,7 @@ public abstract class FightTest : IDisposable
 
     protected void Run(double seconds) => _game.Run(seconds);
 
+    protected void RunUntil(Func<bool> hasCome) => _game.RunUntil(hasCome);
+
     public void Dispose() => _game.Dispose();
 }

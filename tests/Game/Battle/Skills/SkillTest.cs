@@ -36,7 +36,7 @@ public abstract class SkillTest : FightTest
     {
         Face();
         int before = Heroine.volleys;
-        while (Heroine.volleys == before) Run(GameClock.StepSeconds);
+        RunUntil(() => Heroine.volleys != before);
         Heroine.StopAttack();
     }
 

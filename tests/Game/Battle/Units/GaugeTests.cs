@@ -26,7 +26,7 @@ public class GaugeTests : FightTest
     {
         Data.equippedCharacter.Value = CharacterInfoManager.instance.characters.First(info => info.characterClass == heroine).index;
         Party(110);
-        while (!Heroine.isSubAttack) Run(1 / 60.0);
+        RunUntil(() => Heroine.isSubAttack);
         Assert.Equal(volleys, Heroine.volleys);
     }
 

@@ -80,7 +80,7 @@ public class HeroineTests : FightTest
         Sheet.SetStamina(1);
         Fight(DungeonType.WORLD_RAID, stage: 1);
         Face();
-        while (!Heroine.isRecovery) Run(1 / 60.0);
+        RunUntil(() => Heroine.isRecovery);
         Run(takes - .05);
         Assert.True(Heroine.isRecovery);
         Run(.15);
@@ -94,7 +94,7 @@ public class HeroineTests : FightTest
         Sheet.SetStamina(1);
         Fight(DungeonType.NORMAL);
         Face();
-        while (!Heroine.isRecovery) Run(1 / 60.0);
+        RunUntil(() => Heroine.isRecovery);
         Heroine.SetTargetX(3.5f);
         Run(1);
         Assert.Equal((false, true, false), (Heroine.isMoving, Heroine.isRecovery, Heroine.canAttack));
@@ -110,7 +110,7 @@ public class HeroineTests : FightTest
         Sheet.SetStamina(1);
         Fight(DungeonType.WORLD_RAID, stage: 1);
         Face();
-        while (!Heroine.isRecovery) Run(1 / 60.0);
+        RunUntil(() => Heroine.isRecovery);
         Hub.isStageChange = true;
         Run(4);
         Assert.False(Heroine.canAttack);

@@ -41,7 +41,7 @@ public sealed class FishingWindowTests : IDisposable
         _game.Click(Window.Find<Toggle>("other bait"));
         _game.Click(Window.Find<Button>("main"));
         double begun = _game.Scene.Clock.Time;
-        while (Trip.IsLineOut) _game.Step();
+        _game.RunUntil(() => !Trip.IsLineOut);
         Assert.InRange(_game.Scene.Clock.Time - begun, 5 * (2 + 2.1), 5 * (3 + 2.2));
         Assert.Equal((0, 0, 0, 6), (Player.fishDay.Value, Player.fishFood1.Value, Player.fishFood2.Value, Player.fishingNumSeedCount.Value));
         Assert.Equal(Fish.All.Sum(static fish => fish.Copies), Trip.Log.Sum(static caught => caught.Count) + 1);
@@ -148,7 +148,7 @@ public sealed class FishingWindowTests : IDisposable
 
     void RunTo(double seconds)
     {
-        while (Trip.Time < seconds && Trip.IsLineOut) _game.Step();
+        _game.RunUntil(() => Trip.Time >= seconds || !Trip.IsLineOut);
     }
 
     void Open(GameScenePopupIndex window = GameScenePopupIndex.FishingPopup)
