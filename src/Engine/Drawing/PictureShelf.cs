@@ -30,6 +30,13 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
 
     public long Bytes { get; private set; }
 
+    /// <summary>Each picture with all its images together.</summary>
+    public IEnumerable<Held> Held =>
+        from pair in _finished
+        where pair.Value != null
+        group pair.Value.Image.Info.BytesSize64 by pair.Key.Name into picture
+        select new Held(picture.Key, picture.Sum());
+
     /// <summary>How often somebody asked too early.</summary>
     public int Missed { get; private set; }
 
@@ -75,6 +82,13 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
 
     /// <summary>Frees the images whose names begin like this; who still needs one has it painted again.</summary>
     public void Forget(string beginning) => Forget((place, _) => place.Name.StartsWith(beginning, StringComparison.Ordinal));
+
+    /// <summary>Frees the images of this picture alone.</summary>
+    public void Free(string name) => Forget((place, _) => place.Name == name);
+
+    /// <summary>The largest image there is of a picture. It may be freed at any time.</summary>
+    public Finished? LargestOf(string name) =>
+        _finished.Where(pair => pair.Key.Name == name && pair.Value != null).MaxBy(static pair => pair.Key.Percent).Value;
 
     /// <summary>All is drawn larger or smaller from now on.</summary>
     public void SizeChanges() => _sizes++;

@@ -22,6 +22,7 @@ public sealed class Clip
     public int Channels { get; }
     public int Frames => _samples.Length / Channels;
     public float Seconds => (float)Frames / Rate;
+    public long Bytes => _samples.Length * sizeof(short);
 
     /// <summary>Frame after frame; two channels take turns.</summary>
     public ReadOnlySpan<short> Samples => _samples;

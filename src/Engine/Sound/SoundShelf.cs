@@ -9,6 +9,13 @@ public sealed class SoundShelf(ISoundBook book)
     readonly Dictionary<string, SoundSource?> _sources = new(StringComparer.Ordinal);
     readonly List<string> _tracks = [];
 
+    /// <summary>The sounds that have been made.</summary>
+    public IEnumerable<Held> Held =>
+        from sound in _sources
+        let bytes = sound.Value?.Bytes ?? 0
+        where bytes > 0
+        select new Held(sound.Key, bytes);
+
     /// <summary>Nothing for a path that no book knows.</summary>
     public SoundSource? Find(string path)
     {
@@ -25,12 +32,18 @@ public sealed class SoundShelf(ISoundBook book)
         ThreadPool.QueueUserWorkItem(static effects => Array.ForEach(effects, static effect => effect.PrepareHere()), effects, preferLocal: false);
     }
 
+    /// <summary>Who plays it still has it; the next one to ask has it made again.</summary>
+    public void Free(string path)
+    {
+        _sources.Remove(path);
+        _tracks.Remove(path);
+    }
+
     void KeepLatest(string path)
     {
         _tracks.Remove(path);
         _tracks.Add(path);
         if (_tracks.Count <= MostTracks) return;
-        _sources.Remove(_tracks[0]);
-        _tracks.RemoveAt(0);
+        Free(_tracks[0]);
     }
 }

@@ -10,6 +10,9 @@ public sealed class SoundSource(SoundRecipe recipe)
     public float Seconds => recipe.Seconds;
     public bool IsMusic => recipe.IsMusic;
 
+    /// <summary>What its clips take; 0 until they are made.</summary>
+    public long Bytes => _takes?.SelectMany(static take => take).Distinct().Sum(static clip => clip.Bytes) ?? 0;
+
     public void Prepare()
     {
         if (IsFirstToAsk) ThreadPool.QueueUserWorkItem(static source => source.Make(), this, preferLocal: false);

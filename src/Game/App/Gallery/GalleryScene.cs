@@ -9,7 +9,7 @@ namespace Tarnwick.Game.App;
 /// <summary>Shows the pieces that screens are made of, page by page, moving and sounding.</summary>
 public sealed class GalleryScene : Node
 {
-    const int InRow = 10;
+    const int InRow = 11;
 
     static readonly (string Name, Func<Node> Build)[] Pages =
     [
@@ -33,6 +33,7 @@ public sealed class GalleryScene : Node
         ("Numbers", static () => new PicturesPage(new EffectPictures(), 80)),
         ("Light", static () => new FilmsPage()),
         ("Sounds", static () => new SoundsPage()),
+        ("Memory", static () => new MemoryPage()),
     ];
 
     readonly Node _shown = new() { Grow = 1 };
@@ -41,7 +42,7 @@ public sealed class GalleryScene : Node
     public GalleryScene()
     {
         Fills = true;
-        _choices = [.. Pages.Select(static page => page.Name).Chunk(InRow).Select((names, row) => new PresetButtons(names, i => Show(row * InRow + i), each: 156))];
+        _choices = [.. Pages.Select(static page => page.Name).Chunk(InRow).Select((names, row) => new PresetButtons(names, i => Show(row * InRow + i), each: 142))];
         Add(new Panel(Style.Window with { Radius = 0, BorderWidth = 0, Shadow = 0 }) { Fills = true });
         Add(new Column
         {
@@ -61,6 +62,8 @@ public sealed class GalleryScene : Node
     }
 
     public static int PageCount => Pages.Length;
+
+    public static int PageOf(string name) => Array.FindIndex(Pages, page => page.Name == name);
 
     public void Show(int page)
     {
