@@ -3,19 +3,58 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.App;
 
-/// <summary>Every piece of the kit once, in the states it knows.</summary>
-sealed class ControlsPage : Row
+/// <summary>Every piece of the kit once, in the states it knows. Those at the bottom answer keys too.</summary>
+sealed class ControlsPage : Node
 {
+    static readonly int[] Lands = [0, 3, 5, 9, 12];
+
+    readonly PagedView _places = new(18, [.. Lands.Select(Place)]) { Height = 410 };
+    readonly SkillTree _skills = new();
+    readonly SwapRow _things = new();
+    readonly UnderTab _drawer = new(Style.Window, Style.Dusk, 230, Rings()) { Sound = "Sounds/SFX/pop" };
+    readonly UserInput _input = RunningGame.Current.Get<Scene>().Input;
     int _level = 1840;
 
     public ControlsPage()
     {
         Fills = true;
-        Items = Align.Start;
-        Gap = Style.Edge;
-        Add(new Column { Width = 704, Gap = Style.Gap, Content = [.. Upgrades(), Prices(), new QuantityPicker(500, static _ => { })] });
-        Add(new Column { Width = 540, Gap = Style.Edge, Content = [.. ButtonsAndGauges()] });
-        Add(new Column { Grow = 1, Gap = Style.Edge, Content = [Heroines(), Things()] });
+        Add(new Row
+        {
+            Fills = true,
+            Items = Align.Start,
+            Gap = Style.Edge,
+            Content =
+            [
+                new Column { Width = 704, Gap = Style.Gap, Content = [.. Upgrades(), Prices(), new QuantityPicker(500, static _ => { }), _skills] },
+                new Column { Width = 540, Gap = Style.Edge, Content = [.. ButtonsAndGauges(), _places] },
+                new Column { Grow = 1, Gap = Style.Edge, Content = [Heroines(), Things(), _things, Buttons.Make("Gallery/Drawer", Style.Violet, _drawer.ShowTab)] },
+            ],
+        });
+    }
+
+    static TextTable Terms => RunningGame.Current.Get<Scene>().Terms;
+
+    protected override void OnShown()
+    {
+        Scene.Root.Add(_drawer);
+        _input.KeyPressed += Take;
+    }
+
+    protected override void OnHidden() => _input.KeyPressed -= Take;
+
+    protected override void OnDestroyed() => _drawer.Destroy();
+
+    void Take(KeyPress key)
+    {
+        switch (key.Key)
+        {
+            case Key.Left: _places.Pages.Previous(); break;
+            case Key.Right: _places.Pages.Next(); break;
+            case Key.Up: _drawer.ShowTab(); break;
+            case Key.Down or Key.Escape: _drawer.HideTab(); break;
+            case Key.Enter: _skills.BuyNext(); break;
+            case >= Key.D1 and <= Key.D9: _things.Choose(key.Key - Key.D1); break;
+        }
     }
 
     IEnumerable<Node> Upgrades()
@@ -33,7 +72,7 @@ sealed class ControlsPage : Row
         Refresh();
         poor.Show("Lv. 64/100", (GoodsType.Gold, 5_996_800_000_000_000), new Gain("32.0%", "37.0%"));
         full.Show("Lv. 400/400", null, new Gain("45.0%"));
-        closed.ShowClosed("Lv. 0/50000", "Opens when Damage is full");
+        closed.ShowClosed("Lv. 0/50000", Terms["Gallery/MeteorOpens"]);
         return [growing, poor, full, closed, Team()];
 
         void Refresh() => growing.Show(
@@ -97,7 +136,7 @@ sealed class ControlsPage : Row
         yield return Looks.Gauge(Style.Sky, fill: .3f);
         yield return new Slider(Looks.Slider, .4f);
         var row = new SlotRow(new IconView(Icon.Gift, 52), Buttons.Make("Gallery/Claim", Style.Mint, static () => { }));
-        row.Show("A present", "From a friend who thinks of you");
+        row.Show(Terms["Gallery/Present"], Terms["Gallery/PresentAbout"]);
         yield return row;
     }
 
@@ -120,4 +159,18 @@ sealed class ControlsPage : Row
         for (int i = 0; i < things.Length; i++) grid.Add(new ItemTile(IconPictures.Name(things[i]), $"×{i * i + 1}", Style.Grade(i)));
         return grid;
     }
+
+    static PlaceView Place(int land) => new(0)
+    {
+        Land = land,
+        Content = [Words.Plain(StageNames.World(land), Style.TitleLight).Pinned(0, 0, 20, 12)],
+    };
+
+    static Node Rings() => new Row
+    {
+        Fills = true,
+        Along = Align.Center,
+        Gap = Style.Gap,
+        Content = Enumerable.Range(0, 14).Select(static i => new ItemTile($"Ring_{i * 2 + 1}", "", Style.Grade(i % 12)).Sized(112, 124)),
+    };
 }

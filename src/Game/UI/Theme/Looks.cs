@@ -16,6 +16,11 @@ public static class Looks
         Style.Well with { Border = Style.PaperLine, BorderWidth = 2 }, Style.Well with { Border = Style.Honey, BorderWidth = 3 },
         Style.HeadingText, Style.SoftText, Style.Coral, Style.Sky.Lit(.55f));
 
+    /// <summary>Honey can be bought now, what is bought turns green.</summary>
+    public static readonly TreeLook Tree = new(
+        Style.Well with { Border = Style.PaperLine, BorderWidth = 3 }, Style.Card with { BorderWidth = 3, Lip = 4 },
+        Style.Button(Style.Honey), Style.Button(Style.Mint), Style.Mint, Style.PaperLine);
+
     /// <summary>The filled part of a gauge.</summary>
     public static Surface Bar(SKColor color) => new(color.Lit(.3f), color, 12);
 
