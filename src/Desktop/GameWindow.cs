@@ -143,6 +143,7 @@ sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Composing(e.edit.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: TakeKey(KeyMap.Read(e.key)); break;
+            case SDL_EventType.SDL_EVENT_KEY_UP: input.KeyUp(KeyMap.Read(e.key).Key); break;
         }
     }
 
@@ -155,6 +156,7 @@ sealed unsafe class GameWindow : IDisposable
     void SetFocus(bool on)
     {
         _focused = on;
+        if (!on) _scene.Input.ReleaseKeys();
         FocusChanged?.Invoke(on);
     }
 

@@ -78,6 +78,16 @@ public sealed partial class HeadlessGame : IDisposable
     public void Press(Key key, bool shift = false, bool command = false)
     {
         Scene.Input.KeyDown(new(key, shift, command));
+        Scene.Input.KeyUp(key);
+        Step();
+    }
+
+    /// <summary>Holds a key down for a while.</summary>
+    public void Hold(Key key, double seconds)
+    {
+        Scene.Input.KeyDown(new(key));
+        Run(seconds);
+        Scene.Input.KeyUp(key);
         Step();
     }
 

@@ -1,6 +1,6 @@
 namespace Tarnwick.Engine;
 
-static class Easel
+public static class Easel
 {
     /// <summary>A clear surface just large enough for a box, which is drawn there in its own units.</summary>
     /// <param name="density">Pixels a unit.</param>

@@ -5,6 +5,7 @@ public sealed class UserInput(Scene scene)
 {
     readonly Queue<Action> _waiting = [];
     readonly Press _press = new(scene);
+    readonly HashSet<Key> _heldKeys = [];
     Node? _hovered;
 
     /// <summary>Keys that no node wanted.</summary>
@@ -24,6 +25,9 @@ public sealed class UserInput(Scene scene)
     public SKPoint Pointer { get; private set; }
     public bool IsPressed => _press.Held != null;
 
+    /// <summary>For what goes on as long as a key is down.</summary>
+    public bool IsHeld(Key key) => _heldKeys.Contains(key);
+
     /// <summary>The clipboard of the system; in tests a plain text.</summary>
     public Func<string> ReadClipboard { get; set; } = static () => "";
     public Action<string> WriteClipboard { get; set; } = static _ => { };
@@ -33,6 +37,10 @@ public sealed class UserInput(Scene scene)
     public void PointerUp(SKPoint at) => _waiting.Enqueue(() => _press.End(at));
     public void Wheel(SKPoint at, float notches) => _waiting.Enqueue(() => TakeWheel(at, notches));
     public void KeyDown(KeyPress key) => _waiting.Enqueue(() => TakeKey(key));
+    public void KeyUp(Key key) => _waiting.Enqueue(() => _heldKeys.Remove(key));
+
+    /// <summary>The window no longer hears which keys come up.</summary>
+    public void ReleaseKeys() => _waiting.Enqueue(_heldKeys.Clear);
     public void Text(string text) => _waiting.Enqueue(() => TakeText(text));
     public void Composing(string unfinished) => _waiting.Enqueue(() => Focus?.OnComposing(unfinished));
 
@@ -110,6 +118,7 @@ public sealed class UserInput(Scene scene)
 
     void TakeKey(KeyPress key)
     {
+        _heldKeys.Add(key.Key);
         Used?.Invoke();
         for (var node = Focus; node != null; node = node.Parent)
             if (node.OnKey(key)) return;

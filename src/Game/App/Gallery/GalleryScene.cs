@@ -34,6 +34,7 @@ public sealed class GalleryScene : Node
         ("Light", static () => new FilmsPage()),
         ("Sounds", static () => new SoundsPage()),
         ("Memory", static () => new MemoryPage()),
+        ("Playground", static () => new PlaygroundPage()),
     ];
 
     readonly Node _shown = new() { Grow = 1 };
