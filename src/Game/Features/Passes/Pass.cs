@@ -63,7 +63,7 @@ public sealed class Pass
 
     /// <summary>What buying the pass would bring at once.</summary>
     public IEnumerable<ItemEarnDataContainer> WithPass =>
-        RewardTrack.Sum(Paid.Rows.Take(Reached).Skip(Paid.Claimed).SelectMany(static row => row.Rewards));
+        ItemEarnDataContainer.Sum(Paid.Rows.Take(Reached).Skip(Paid.Claimed).SelectMany(static row => row.Rewards));
 
     /// <summary>Nothing is left to come.</summary>
     public bool IsOver => Free.Claimed >= Free.Rows.Count && Paid.Claimed >= Paid.Rows.Count;

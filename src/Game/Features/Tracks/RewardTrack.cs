@@ -75,11 +75,6 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
     /// <summary>Pays all that waits on these tracks and shows it at once; false if nothing does.</summary>
     public static bool ClaimAll(params IReadOnlyList<RewardTrack> tracks) => Claim(tracks, int.MaxValue);
 
-    /// <summary>Each thing once, with all that there is of it, in the order in which they came.</summary>
-    public static IEnumerable<ItemEarnDataContainer> Sum(IEnumerable<ItemEarnDataContainer> rewards) => rewards
-        .GroupBy(static reward => (reward.item, reward.characterIndex))
-        .Select(static same => same.First() with { itemCount = same.Sum(static reward => reward.itemCount) });
-
     static bool Claim(IReadOnlyList<RewardTrack> tracks, int most)
     {
         List<MailGrant> grants = [];
@@ -91,7 +86,7 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
     static void Show(List<MailGrant> grants)
     {
         foreach (var grant in grants) grant.Tell();
-        ItemEarnPopup.ShowPopup([.. grants.SelectMany(static grant => Sum(grant.Rewards))]);
+        ItemEarnPopup.ShowPopup([.. ItemEarnDataContainer.Sum(grants.SelectMany(static grant => grant.Rewards))]);
     }
 
     bool IsReady(int row) => IsOpen() && progress(row) >= rows[row].Goal;

@@ -64,6 +64,19 @@ public class RewardTests
     }
 
     [Fact]
+    public void Each_thing_is_shown_once_with_all_that_has_come_of_it()
+    {
+        using var game = new HeadlessGame();
+        game.Game.Load(new MainScene());
+        game.Run(.1);
+        ItemEarnPopup.ShowPopup([new("diamond", 5), new("moneyMail", 1), new("Weapon.7", 1), new("diamond", 2)]);
+        game.Run(.5);
+        ItemEarnPopup.ShowPopup([new("money", 100_000_000), new("Weapon.7", 1), new("exp", 9)]);
+        game.Run(.5);
+        Assert.Equal(["7", "2B", "2", "9"], game.Find<RewardGrid>().Kids.Select(static tile => tile.Find<Label>("count").Text));
+    }
+
+    [Fact]
     public void What_comes_while_the_window_closes_is_shown_and_the_old_things_are_not()
     {
         using var game = new HeadlessGame();

@@ -16,7 +16,7 @@ public sealed class ForgeAccPopup() : PopupObjectParent(WindowKind.Dialog)
 
     protected override Node Build()
     {
-        var steps = Milestones.Rewards.Rows.Select(static row => new LadderStep(row.Goal, Words.Whole(row.Goal), [.. RewardTrack.Sum(row.Rewards)]));
+        var steps = Milestones.Rewards.Rows.Select(static row => new LadderStep(row.Goal, Words.Whole(row.Goal), [.. ItemEarnDataContainer.Sum(row.Rewards)]));
         var words = new Column { Pin = new(0, 1, 18, -14), Width = RewardLadder.Beside - 30, Content = [_made, _next] };
         var room = new RoundedView(18) { Fills = true, Content = [new Painting(PaintRoom) { Fills = true }, _tools, words] };
         _ladder = new RewardLadder([.. steps], $"{DB_PlayerGameData.Ins.equippedCharacter.Value}_idle", room, Milestones.Claim) { Fills = true };

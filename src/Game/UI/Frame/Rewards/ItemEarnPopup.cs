@@ -1,18 +1,20 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>Shows what the player has already been paid, one thing a frame, and closes by itself.</summary>
+/// <summary>Shows what the player has already been paid, each thing once and one a frame, and closes by itself.</summary>
 public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
 {
     const double SecondsAfterTheLast = 5;
     const float Frame = 176;
-    const int RowsInView = 2;
+    const int RowsInView = 3;
 
     readonly List<List<ItemEarnDataContainer>> _grants = [];
     readonly RewardGrid _tiles = new();
     readonly Label _closes = new(Style.NoteText) { Term = "Frame/ClosesIn", Grow = 1 };
     readonly Node _box = new() { Width = 880, Pin = new(.5f, .5f) };
     ScrollView _scroll = null!;
+    ItemEarnDataContainer[] _earned = [];
     double _left;
+    int _counted;
     bool _wasClosed;
 
     /// <summary>What was handed over last. It may still grow while the window is open, and is empty after it has closed.</summary>
@@ -35,10 +37,13 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     public override void PopupStart()
     {
         base.PopupStart();
-        _left = SecondsAfterTheLast;
-        if (_wasClosed) _tiles.DestroyKids();
+        if (_wasClosed)
+        {
+            _tiles.DestroyKids();
+            _scroll.ScrollTo(0);
+        }
         _wasClosed = false;
-        MakeRoom();
+        AddUp();
     }
 
     /// <summary>What it has shown stays to be seen while it shrinks.</summary>
@@ -53,6 +58,7 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     protected override Node Build()
     {
         _scroll = new ScrollView(_tiles) { Grow = 1, Bar = Style.Track };
+        _scroll.Scrolled += StayOpen;
         var ok = Buttons.Make("TD/OK", Style.Honey, Leave, style: Style.HeadingLight).Named("main").Sized(240, 62);
         var content = new Column
         {
@@ -68,19 +74,27 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
     protected override void OnFrame()
     {
         if (!PopupManager.instance.IsOpen(Index)) return;
-        if (Next() is { } earned) ShowTile(earned);
+        if (_grants.Sum(static grant => grant.Count) != _counted) AddUp();
+        if (_tiles.Kids.Count < _earned.Length) ShowTile(_earned[_tiles.Kids.Count]);
         else if ((_left -= Scene.Clock.Delta) <= 0) Leave();
         ShowTimeLeft((int)Math.Ceiling(_left));
     }
 
-    ItemEarnDataContainer? Next() => _grants.SelectMany(static grant => grant).Skip(_tiles.Kids.Count).FirstOrDefault();
+    /// <summary>What is there already grows by what has come since.</summary>
+    void AddUp()
+    {
+        StayOpen();
+        _counted = _grants.Sum(static grant => grant.Count);
+        _earned = [.. ItemEarnDataContainer.Sum(_grants.SelectMany(static grant => grant))];
+        for (int i = 0; i < _tiles.Kids.Count; i++) ((EarnItemPanel)_tiles.Kids[i]).Count = RewardLook.Of(_earned[i]).Count;
+        _tiles.Expected = _earned.Length;
+        _box.Height = Frame + RewardGrid.HeightOf(Math.Min(RowsInView, _tiles.Rows));
+    }
 
     void ShowTile(ItemEarnDataContainer earned)
     {
-        _left = SecondsAfterTheLast;
-        MakeRoom();
-        var tile = _tiles.Add(new EarnItemPanel(RewardLook.Of(earned)));
-        if (_tiles.Rows > RowsInView) _scroll.Reveal(tile);
+        StayOpen();
+        _tiles.Add(new EarnItemPanel(RewardLook.Of(earned)));
         SoundManager.instance.PlayAside("Sounds/SFX/buff2");
     }
 
@@ -89,9 +103,5 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
         if (_closes.Values is not [int shown] || shown != seconds) _closes.Values = [seconds];
     }
 
-    void MakeRoom()
-    {
-        _tiles.Expected = _grants.Sum(static grant => grant.Count);
-        _box.Height = Frame + RewardGrid.HeightOf(Math.Min(RowsInView, _tiles.Rows));
-    }
+    void StayOpen() => _left = SecondsAfterTheLast;
 }

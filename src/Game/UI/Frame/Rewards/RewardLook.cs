@@ -43,7 +43,6 @@ public sealed record RewardLook(string Icon, SKColor Ground, string Count, strin
 
     static string CountOf(Rule rule, double count) => rule.Count switch
     {
-        "none" => "",
         "several" when count <= 1 => "",
         "plain" => count.ToString(CultureInfo.InvariantCulture),
         _ => Words.Amount(count),
