@@ -8,22 +8,22 @@ public static class BossButton
 
     public static void ChallengeBoss()
     {
-        var hub = GameManager.instance;
         int stage = DB_PlayerGameData.Ins.currentStageIndex.Value;
-        if (hub.isStageChange && stage > LastPatientStage)
+        if (stage >= ZtGameSetting.Ins.i_stage_max) UI_Controller.Ins.ShowToastForScene("New/Max_Stage_Block");
+        else if (GameManager.instance.isStageChange && stage > LastPatientStage)
         {
+            GameEndManager.instance!.CallsBoss = true;
             UI_Controller.Ins.ShowToastForScene("New/Menu_StageSelect_Error");
-            return;
         }
-        hub.ResetNum();
-        if (stage >= ZtGameSetting.Ins.i_stage_max)
-        {
-            UI_Controller.Ins.ShowToastForScene("New/Max_Stage_Block");
-            return;
-        }
+        else Enter();
+    }
+
+    internal static void Enter()
+    {
+        GameManager.instance.ResetNum();
         GuideHand.Ins.GoFromBoss();
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL_BOSS);
-        StageInitializer.InitStage(stage, true);
+        StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
         SoundManager.instance.Play("Sounds/SFX/BattleStart");
     }
 }

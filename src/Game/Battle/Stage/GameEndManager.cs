@@ -22,6 +22,9 @@ public sealed class GameEndManager : Node
     public HudItem resultPanel { get; } = new();
     public bool isVictory { get; private set; }
 
+    /// <summary>The player has asked for the boss while the stage changed: it comes next.</summary>
+    public bool CallsBoss { get; set; }
+
     /// <summary>How dimmed the battlefield is, 0 to 1.</summary>
     public float Dimmed => _curtain switch
     {
@@ -33,7 +36,7 @@ public sealed class GameEndManager : Node
     /// <summary>Every entry calls this first: a restart that was to come won't.</summary>
     public void StartGame()
     {
-        resultPanel.Shown = false;
+        resultPanel.Shown = CallsBoss = false;
         (_curtain, _left) = (Curtain.Rises, SecondsToRise);
     }
 
@@ -72,11 +75,13 @@ public sealed class GameEndManager : Node
                 (_curtain, _left) = (Curtain.Falls, SecondsToFall);
                 break;
             case Curtain.Falls:
-                StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
+                if (CallsBoss) BossButton.Enter();
+                else StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
                 break;
             case Curtain.Rises:
                 _curtain = Curtain.Up;
                 GameManager.instance.isStageChange = false;
+                if (CallsBoss) BossButton.Enter();
                 break;
         }
     }

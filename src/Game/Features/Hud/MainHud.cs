@@ -110,7 +110,8 @@ public sealed class MainHud : Node
         if (EnemySpawnManager.instance is not { } waves) return;
         var hub = GameManager.instance;
         var mode = waves.Mode;
-        _stage.BossButton.Active = hub.bossBtn.Shown && mode.Type == DungeonType.NORMAL;
+        _stage.BossButton.Active = hub.bossBtn.Shown;
+        _stage.BossButton.Interactable = mode.Type == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
         _stage.Enemies = mode.CountsEnemies ? waves.EnemiesLeft : null;

@@ -80,15 +80,16 @@ public class CampaignTests : StageTest
     }
 
     [Fact]
-    public void Buttons_that_change_the_stage_wait_for_a_change_under_way()
+    public void A_boss_who_is_called_while_the_stage_changes_comes_next()
     {
         Data.currentStageIndex.Value = 4;
         Open();
         Enemies.CompleteStage();
         BossButton.ChallengeBoss();
         Assert.Equal(DungeonType.NORMAL, Enemies.dungeonType);
-        Run(3);
-        BossButton.ChallengeBoss();
+        Run(2);
+        Assert.Equal(DungeonType.NORMAL_BOSS, Enemies.dungeonType);
+        ExitButton.ExitStage();
         Assert.Equal(DungeonType.NORMAL_BOSS, Enemies.dungeonType);
         Run(.6);
         ExitButton.ExitStage();

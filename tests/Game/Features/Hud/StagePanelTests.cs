@@ -1,0 +1,18 @@
+using Tarnwick.Game.Battle;
+
+namespace Tarnwick.Game.Features.Hud;
+
+public class StagePanelTests
+{
+    [Fact]
+    public void A_second_click_on_the_boss_opens_no_map()
+    {
+        using var game = new HeadlessGame();
+        PlayerValues.Set("questGuideNumber=253 stageClearIndex=350 currentStageIndex=350");
+        game.EnterQuietly();
+        game.Run(1);
+        var boss = game.Find<StagePanel>().BossButton;
+        for (int i = 0; i < 3; i++) game.Press(boss);
+        Assert.Equal((DungeonType.NORMAL_BOSS, 0), (EnemySpawnManager.instance!.dungeonType, PopupManager.instance.PopupActiveCount()));
+    }
+}
