@@ -16,7 +16,6 @@ public sealed class ExploreReward
     public void Close(ExplorationBox box)
     {
         box.Tell();
-        if (box.IsAuto) new RunReward(null, [box.Diamonds.AsReward]).Show();
-        else EnemySpawnManager.instance?.ExploreComplete();
+        if (!box.IsAuto) EnemySpawnManager.instance?.ExploreComplete();
     }
 }

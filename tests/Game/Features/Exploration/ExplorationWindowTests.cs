@@ -75,7 +75,7 @@ public sealed class ExplorationWindowTests : IDisposable
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ExploreReward)); // it has to be watched
         _game.Run(5);
         _game.KeepPicture("newcomer-after");
-        Assert.Equal((DungeonType.NORMAL, "ItemEarnPopup"), (EnemySpawnManager.instance.dungeonType, string.Join(' ', Windows.popupGoStack)));
+        Assert.Equal((DungeonType.NORMAL, 0), (EnemySpawnManager.instance.dungeonType, Windows.PopupActiveCount()));
         Assert.True(QuestManager.instance.IsDone);
     }
 
