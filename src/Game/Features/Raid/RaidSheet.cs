@@ -8,7 +8,7 @@ sealed class RaidSheet : Panel
     readonly SeasonCard _last = new();
     readonly Label _best = new(Style.HeadingText) { Name = "best", Plain = true };
     readonly Gauge _way = Looks.Gauge(Style.Honey, 20);
-    readonly GradeMedal _next = new(42);
+    readonly GradeMedal _own = new(42), _next = new(42);
     readonly BoardHead _board = new();
     readonly DeedButton _fight;
 
@@ -29,7 +29,7 @@ sealed class RaidSheet : Panel
                     Gap = 4,
                     Content =
                     [
-                        new Row { Height = 34, Content = [Words.Term("Raid/YourBest", Style.BodyText).Growing(), _best] },
+                        new Row { Height = 42, Gap = 10, Content = [Words.Term("Raid/YourBest", Style.BodyText).Growing(), _best, _own] },
                         new Row { Gap = 10, Content = [_way.Growing(), _next] },
                     ],
                 },
@@ -54,6 +54,8 @@ sealed class RaidSheet : Panel
     {
         _last.Write();
         _best.Text = Words.Amount(boss.Best);
+        _own.Grade = boss.Grade;
+        _own.Active = boss.Grade != null;
         var grade = boss.Grade ?? RaidGrade.All[0];
         _next.Grade = grade.Next;
         _next.Active = grade.Next != null;

@@ -10,14 +10,15 @@ sealed class RaidResultBoard : Column
     /// <summary>When everything is counted and the old record falls or stands.</summary>
     public const float Judged = 1.4f;
 
-    const float Counts = .4f, Counting = .7f, Flips = 1.1f, Flipping = .2f, Leap = .16f, Pale = .5f;
+    const float Counts = .4f, Counting = .7f, Flips = 1.1f, Flipping = .2f, Leap = .16f, Pale = .5f, BesideGrade = 56;
 
     /// <summary>The height of its digits, by how long the number is.</summary>
-    const float Large = 172, Smaller = 144, Small = 112;
+    const float Large = 172, Smaller = 144, Small = 96;
 
     readonly RaidRun _run;
     readonly BigNumber _damage;
     readonly Label _gain;
+    readonly GradeMedal _grade = new(104) { Pin = new(0, .5f, 30, -34) };
     readonly IconView _counts = new(Icon.Taken, 40);
     readonly Panel _record = new(Style.Ribbon) { Name = "record", Height = 52, Pad = new(30, 4), Content = [Words.Term("Dungeons/Record", Style.HeadingLight, Align.Center)] };
 
@@ -27,7 +28,8 @@ sealed class RaidResultBoard : Column
         string damage = Words.Amount(run.Damage);
         float capitals = damage.Length switch { <= 5 => Large, <= 7 => Smaller, _ => Small };
         _damage = run.IsRecord ? new(capitals) : new(capitals) { Top = Style.White, Bottom = Style.White, Around = Style.PlumDeep };
-        (_damage.Name, _damage.Pin, _damage.Width, _damage.Height) = ("damage", new(.5f, .5f, 0, -34), 0, 0);
+        (_damage.Name, _damage.Pin, _damage.Width, _damage.Height) = ("damage", new(.5f, .5f, BesideGrade, -34), 0, 0);
+        _grade.Grade = run.Boss.GradeOf((double)run.Damage);
         _gain = Words.Plain("+20%", Style.TitleText with { Size = 40 });
         Gap = 14;
         Add(Sum());
@@ -44,6 +46,7 @@ sealed class RaidResultBoard : Column
                 _damage.Text = Words.Amount(t < 1 ? _run.Dealt + (_run.Damage - _run.Dealt) * (decimal)t : _run.Damage);
                 _damage.Scale = 1 + Leap * MathF.Sin(MathF.PI * t);
             }).Appear(_counts, Flips);
+        moment.Appear(_grade, Judged);
         if (_run.IsRecord) moment.Appear(_record, Judged, 1.6f, .2f);
         else moment.Play(Judged, 0, static _ => { });
     }
@@ -58,7 +61,7 @@ sealed class RaidResultBoard : Column
         return new Panel(_run.IsRecord ? Style.ChosenCard : Style.Header)
         {
             Grow = 1,
-            Content = [_damage, new Row { Height = 52, Pin = new(.5f, 1, 0, -20), Gap = 20, Content = [_run.IsRecord ? _record : null, best] }],
+            Content = [_grade, _damage, new Row { Height = 52, Pin = new(.5f, 1, 0, -20), Gap = 20, Content = [_run.IsRecord ? _record : null, best] }],
         };
     }
 
