@@ -7,6 +7,7 @@ public sealed partial class RandomEquipManager
 {
     const GameScenePopupIndex Window = GameScenePopupIndex.RanodmEquipSlotPopup;
 
+    readonly HashSet<ForgeRecord> _takenOff = [];
     ForgeItem? _chosen;
 
     /// <summary>The ten places of the preset that is worn.</summary>
@@ -29,12 +30,16 @@ public sealed partial class RandomEquipManager
 
     public static ForgeItem WornAt(ForgePlace place) => new(Player.presetForgeList[Player.nowForgePresetNum.Value][place.Number]);
 
+    /// <summary>It waits because something else has taken its place.</summary>
+    public bool IsTakenOff(ForgeItem item) => _takenOff.Contains(item.Record);
+
     /// <summary>Puts the chosen item on. What was worn there waits in its place.</summary>
     public void ReplaceEquip()
     {
         if (State != ForgeState.Waiting || Chosen is not { } item) return;
         var worn = WornAt(item.Place);
         GrowthShop.Ins.Grow(() => worn.Record.ExchangeWith(item.Record));
+        _takenOff.Add(item.Record);
         SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Equip", isFishing: true);
         PetGrade.TellMissions();
         Tell(ForgeMoment.Equipped);

@@ -88,6 +88,7 @@ public sealed partial class RandomEquipManager
             return false;
         }
         int hammer = Hammer.Level;
+        _takenOff.Clear();
         Make(items);
         State = then;
         SoundManager.instance.Play(IsQuick ? "Sounds/SFX/Forging_accel" : "Sounds/SFX/Forging", useRewind: true, isFishing: true);

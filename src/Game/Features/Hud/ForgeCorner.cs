@@ -32,6 +32,7 @@ public sealed class ForgeCorner : Node
         _create = Add(new Button(Style.Strike, _forge.CreateEquip)
         {
             Name = "create",
+            IdleSurface = Style.GreatButton(Style.Idle),
             Width = 210,
             Height = 110,
             Content = [new Row { Fills = true, Pad = new(8, 0, 10, 0), Gap = 6, Content = [_anvil, _deed.Growing()] }],
@@ -62,6 +63,10 @@ public sealed class ForgeCorner : Node
         this.Follows([_forge.Changes, DataChanged.OnLanguageChanged], ShowWork);
         _forge.Happened += Play;
     }
+
+    /// <summary>What has been made is decided in its window first.</summary>
+    protected override void OnFrame() =>
+        _create.Interactable = _auto.Interactable = !PopupManager.instance.Find<RanodmEquipSlotPopup>(GameScenePopupIndex.RanodmEquipSlotPopup).ShowsWaiting;
 
     protected override void OnDestroyed() => _forge.Happened -= Play;
 

@@ -45,7 +45,7 @@ sealed class NewItem : Column
         var worn = RandomEquipManager.WornAt(item.Place);
         var comparison = item.Against(worn);
         bool isWeaker = comparison.IsWeaker;
-        _versus.Show(worn, item, others);
+        _versus.Show(worn, item, others, RandomEquipManager.instance.IsTakenOff(item));
         _figures.Show(worn, item);
         _dismantle.Active = worn.IsThere;
         _dismantle.Goods = new(GoodsType.EquipDust, item.Grade.Dust);

@@ -11,6 +11,9 @@ public sealed class RanodmEquipSlotPopup() : PopupObjectParent(WindowKind.Side)
     WishSheet? _wishes;
     ForgeState _seen;
 
+    /// <summary>What waits on the anvil is before the player's eyes.</summary>
+    public bool ShowsWaiting => _forge.State == ForgeState.Waiting && _gear is { IsLive: true };
+
     /// <summary>Opened without a page it shows what waits, or else the page it was left on.</summary>
     public override void PopupStart()
     {

@@ -26,7 +26,7 @@ sealed class Versus : Node
         Content = [new RoundedView(18) { Fills = true, Content = [_ground] }, _worn, _new, _medal, _others];
     }
 
-    public void Show(ForgeItem worn, ForgeItem item, int others)
+    public void Show(ForgeItem worn, ForgeItem item, int others, bool isTakenOff)
     {
         var comparison = item.Against(worn);
         (_wornColor, _newColor) = (worn.IsThere ? worn.Colour : Style.Idle, item.Colour);
@@ -34,6 +34,7 @@ sealed class Versus : Node
         _worn.Active = _medal.Active = worn.IsThere;
         if (worn.IsThere) _worn.Show(worn, comparison.IsWeaker, comparison.IsBetter);
         _new.Show(item, comparison.IsBetter, comparison.IsWeaker);
+        _new.Tag = isTakenOff ? "Forge/TakenOff" : "Forge/New";
         _medal.Show(Verdict.On(comparison));
         _others.Active = others > 0;
         _others.Deed.Text = Scene.Terms.Format("Forge/MoreWait", others);

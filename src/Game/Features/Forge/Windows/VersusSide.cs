@@ -16,20 +16,24 @@ sealed class VersusSide : Node
     readonly bool _isNew;
     readonly Sprite _picture = new();
     readonly Panel _tag;
-    readonly Label _name, _about;
+    readonly Label _state, _name, _about;
     float _size = Even;
 
     public VersusSide(bool isNew)
     {
         _isNew = isNew;
         var align = isNew ? Align.End : Align.Start;
+        _state = Words.Term("Kit/Equipped", isNew ? Style.BodyLight : Style.NoteLight);
         _tag = isNew
-            ? new Panel(Style.Ribbon with { Radius = 16 }) { Height = 36, Pad = new(14, 0), Content = [Words.Term("Forge/New", Style.BodyLight)] }
-            : new Panel(Style.Pill with { Radius = 14 }) { Height = 30, Pad = new(12, 0), Content = [Words.Term("Kit/Equipped", Style.NoteLight)] };
+            ? new Panel(Style.Ribbon with { Radius = 16 }) { Height = 36, Pad = new(14, 0), Content = [_state] }
+            : new Panel(Style.Pill with { Radius = 14 }) { Height = 30, Pad = new(12, 0), Content = [_state] };
         _name = new Label(Style.HeadingLight, align) { Name = "name" };
         _about = new Label(Style.NoteLight, align);
         Content = [_picture, _tag, _name, _about];
     }
+
+    /// <summary>Where it comes from; a term.</summary>
+    public string Tag { set => _state.Term = value; }
 
     public void Show(ForgeItem item, bool isBetter, bool isWeaker)
     {
