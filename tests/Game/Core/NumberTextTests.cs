@@ -32,6 +32,7 @@ public class NumberTextTests
         Assert.Equal("1.2억", GetValueWithUnit_Truncate(123456789, 2));
         Assert.Equal("9,876", GetValueWithUnit_Truncate(9876, 2));
         Assert.Equal("1.50", GetValueWithUnitStat(1.5, 2));
+        Assert.Equal(["5.1억", "51.3억", "51,300만"], [InUnitOf(5.13e8, 5.13e8), InUnitOf(5.13e8, 5.13e9), InUnitOf(5.13e7, 5.13e8)]);
         Assert.Equal("12A", GetDamageText(123456));
         Assert.Equal("9999A", GetDamageText(99_999_999.9));
     }

@@ -5,6 +5,9 @@ public static class ToStringWithUnit
 {
     const int LastUnit = 17;
 
+    /// <summary>Decimals tell nothing any more.</summary>
+    const int LargeMantissa = 100;
+
     static readonly string[] Terms = [.. Enumerable.Range(0, LastUnit).Select(unit => $"New/Count_{unit}")];
 
     public static string GetValueWithUnit(double val, int count) =>
@@ -21,6 +24,10 @@ public static class ToStringWithUnit
 
     /// <summary>With a decimal only where it tells something: fifteen million are 1,500 units.</summary>
     public static string Short(double val) => GetValueWithUnit(val, val > 0 && Mantissa(val, UnitOf(val)) % 1 == 0 ? 0 : 1);
+
+    /// <summary>For amounts that stand side by side: all in the unit of the least.</summary>
+    public static string InUnitOf(double least, double val) =>
+        Numbers.Grouped(Mantissa(val, UnitOf(least)), Mantissa(least, UnitOf(least)) < LargeMantissa ? 1 : 0) + Unit(least);
 
     /// <summary>Whole units with a letter, for values from 1 on.</summary>
     public static string GetDamageText(double val)

@@ -3,7 +3,7 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Sweeps;
 
-/// <summary>How many runs to sweep? A click settles them at once, and the dialog stays open.</summary>
+/// <summary>How many runs to sweep? A click settles them at once, and the dialog stays open while there are more.</summary>
 /// <param name="offers">Gets what the window was opened with.</param>
 sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(WindowKind.SmallDialog)
 {
@@ -31,7 +31,9 @@ sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(Window
 
     void Settle(int runs)
     {
-        if (_sweep.Settle(runs) is { } paid) ItemEarnPopup.ShowPopup(paid);
+        if (_sweep.Settle(runs) is not { } paid) return;
+        if (_sweep.Left() == 0) Leave();
+        ItemEarnPopup.ShowPopup(paid);
     }
 
     void Write()
@@ -39,11 +41,12 @@ sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(Window
         int left = _sweep.Left();
         _title.Values = [TD.Text(_sweep.Name)];
         _left.Text = TextTable.Fill(TD.Text("Dungeons/RunsLeft"), left);
+        double least = _sweep.Worth(_sweep.Choices[0]).Count;
         for (int i = 0; i < _cards.Length; i++)
         {
             int runs = _sweep.Choices[i];
             var worth = _sweep.Worth(runs);
-            _cards[i].Show(worth.Kind, i, GoodsLabel.Write(worth), PriceOf(runs), isPaid: runs <= left);
+            _cards[i].Show(worth.Kind, i, Words.AmountBeside(least, worth.Count), PriceOf(runs), isPaid: runs <= left);
         }
     }
 

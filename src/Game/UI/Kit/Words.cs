@@ -25,11 +25,15 @@ public static class Words
     public static string Coloured(string text, SKColor color) => $"<color=#{(uint)color & 0xFFFFFF:x6}>{text}</color>";
 
     /// <summary>An amount of goods: written out as long as it is short, then with a unit.</summary>
-    public static string Amount(decimal amount) => amount < WrittenOut
-        ? amount.ToString("N0", CultureInfo.InvariantCulture)
-        : ToStringWithUnit.Short((double)amount);
+    public static string Amount(decimal amount) => amount < WrittenOut ? Digits(amount) : ToStringWithUnit.Short((double)amount);
 
     public static string Amount(double amount) => Amount(Numbers.ToDecimal(amount));
 
+    /// <summary>One of several amounts that stand side by side, so that one sees how much more it is than the least.</summary>
+    public static string AmountBeside(double least, double amount) =>
+        Numbers.ToDecimal(least) < WrittenOut ? Digits(Numbers.ToDecimal(amount)) : ToStringWithUnit.InUnitOf(least, amount);
+
     public static string Whole(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+
+    static string Digits(decimal amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -53,6 +53,10 @@ public sealed class KeyDungeonTests : IDisposable
         Assert.Equal(1, dungeon.Run.Key.Value);
         Assert.True(GoodsKind.Of(dungeon.Run.Goods).Amount >= before + dungeon.Run.Best.Amount);
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ItemEarnPopup));
+
+        _game.Close(GameScenePopupIndex.ItemEarnPopup);
+        _game.Press("sweep 1", dungeon.SweepWindow);
+        Assert.Equal([page, GameScenePopupIndex.ItemEarnPopup], Windows.popupGoStack);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ sealed class DungeonScene : Node
     readonly Rays _rays = new() { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize, Alpha = .8f };
     readonly LivingFigure _leader, _dweller;
     readonly IconView[] _pieces;
-    readonly Label _rank = new(Style.LevelLight) { Name = "rank", Plain = true }, _seconds = new(Style.BodyLight) { Name = "seconds" };
+    readonly Label _seconds = new(Style.BodyLight) { Name = "seconds" };
     readonly TimeLeft _newKeys = new(static () => (long)ZtTime.Ins.RestOfKoreanDay().TotalSeconds, "Dungeons/KeysIn", inTitle: true) { Pin = new(0, 1, 14, -10) };
     double _hiccupsAt;
     int _next;
@@ -31,7 +31,7 @@ sealed class DungeonScene : Node
         string goods = GoodsKind.Of(dungeon.Run.Goods).Icon;
         _pieces = [.. Pieces.Select(piece => stage.Air.Add(new IconView(goods, piece.Size) { Rotation = piece.Turn, Pin = new(Dweller, Road, piece.X, piece.Y + piece.Size) }))];
         _dweller = stage.Stand(dungeon.Who, Dweller, dungeon.Size * 1.28f);
-        Add(new Row { Pin = new(1, 0, -14, 14), Gap = 8, Content = [Extra(dungeon.Run.Bonus, goods), Pill(new IconView(Icon.Hourglass, 28), _rank, _seconds)] });
+        Add(new Row { Pin = new(1, 0, -14, 14), Gap = 8, Content = [Extra(dungeon.Run.Bonus, goods), Pill(new IconView(Icon.Hourglass, 28), _seconds)] });
         Add(_newKeys);
     }
 
@@ -39,9 +39,8 @@ sealed class DungeonScene : Node
     {
         var leader = CharacterInfoManager.instance.Leader;
         _leader.Who = $"{leader.index}_idle";
-        _rank.Active = _dungeon.Run.LastsByRank;
-        _rank.Text = $"{leader.characterRank}";
-        _seconds.Text = TextTable.Fill(TD.Text(_dungeon.Run.LastsByRank ? "Dungeons/Seconds" : "Dungeons/SecondsAWin"), _dungeon.Run.Seconds);
+        _seconds.Term = _dungeon.Run.LastsByRank ? "Dungeons/SecondsOfRank" : "Dungeons/SecondsAWin";
+        _seconds.Values = [_dungeon.Run.Seconds, leader.characterRank];
         _newKeys.Active = _dungeon.Run.Key.Value <= 0;
     }
 
