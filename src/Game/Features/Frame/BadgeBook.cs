@@ -10,6 +10,7 @@ using Tarnwick.Game.Features.Fate;
 using Tarnwick.Game.Features.Fishing;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.Features.Friend;
+using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Missions;
 using Tarnwick.Game.Features.Orbs;
@@ -41,6 +42,7 @@ static class BadgeBook
     [
         GrowthBadges.All,
         HeroineBadges.All,
+        GearBadges.All,
         SkillBadges.All,
         PetBadges.All,
         ForgeBadges.All,

@@ -34,12 +34,12 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
         _pages = new TabPages(
         [
             new("Menu/Heroines", () => _heroines = new HeroinesPanel(), Badge: "Heroines/List"),
-            new("Party/Weapons", static () => new HandGearPanel(HandGear.Weapons)),
-            new("Party/Rings", static () => new HandGearPanel(HandGear.Rings)),
+            new("Party/Weapons", static () => new HandGearPanel(HandGear.Weapons), Badge: GearBadges.Weapons),
+            new("Party/Rings", static () => new HandGearPanel(HandGear.Rings), Badge: GearBadges.Rings),
             new("Party/Skills", static () => new SkillsPanel(static list => new FateSlots(list)), static () => QuestGate.ClosedBy("Heroines/Skills"), "Heroines/Skills"),
             new("Party/Abilities", static () => new AbilitiesPanel(), static () => QuestGate.ClosedBy("Heroines/Abilities")),
             new("Party/Pets", static () => new PetsPanel(), static () => QuestGate.ClosedBy("Pets"), "Heroines/Pets"),
-            new("Party/ClassGear", () => _classGear = new ClassGearPanel(), IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
+            new("Party/ClassGear", () => _classGear = new ClassGearPanel(), Badge: GearBadges.ClassGear, IsHidden: static () => !ClassGear.Books.IsOpen && !ClassGear.Pendants.IsOpen),
         ], inTitle: true);
         _pages.Changed += ShowPurse;
         return new WindowFrame("Menu/Heroines", _pages, Leave, new Row { Gap = 20, Content = [_pages.Tabs.Sized(960, 46), _purse] });

@@ -7,5 +7,5 @@ namespace Tarnwick.Game.Features.Missions;
 static class MissionBadges
 {
     public static IEnumerable<RedDotCondition> All =>
-        MissionBoard.All.Select(static board => new RedDotCondition($"Missions/{board.Name}", () => Lit(board.Calls), OnMissionChanged, OnAttendance));
+        MissionBoard.All.Select(static board => new RedDotCondition(board.Badge, () => Lit(board.Calls), OnMissionChanged, OnAttendance));
 }

@@ -22,6 +22,9 @@ public sealed class MissionBoard
 
     public IReadOnlyList<Mission> Missions { get; }
 
+    /// <summary>What repeats is met all day, and so calls on its tab only.</summary>
+    public string Badge => this == Repeat ? "RepeatedMissions" : $"Missions/{Name}";
+
     /// <summary>Whether its badge shines.</summary>
     public bool Calls => Missions.Any(static mission => mission.HasBadge && mission.State == ClaimState.Ready);
 

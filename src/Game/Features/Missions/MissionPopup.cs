@@ -26,5 +26,5 @@ public sealed class MissionPopup() : PopupObjectParent(WindowKind.Side)
     }
 
     TabPage Page(MissionBoard board, Func<Node> next, string? opening = null) => new(
-        $"Missions/{board.Name}", () => new MissionPage(board, next(), _pet.Hop), opening is null ? null : () => QuestGate.ClosedBy(opening), $"Missions/{board.Name}");
+        $"Missions/{board.Name}", () => new MissionPage(board, next(), _pet.Hop), opening is null ? null : () => QuestGate.ClosedBy(opening), board.Badge);
 }

@@ -1,18 +1,17 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>The red mark that says: there is something for you here.</summary>
+/// <summary>The red mark that says: there is something for you here. In another colour it only counts.</summary>
 public sealed class Badge : Node
 {
     const float Side = 30, WithThreeDigits = 44;
 
-    static readonly Surface Disc = new(Style.Alert, Style.Alert, 15, Style.White, 3);
-
     readonly Label _text = new(new TextStyle(Style.Note, Style.White), Align.Center) { Plain = true, Pin = new(.5f, .5f) };
 
-    public Badge(string text = "!")
+    public Badge(string text = "!", SKColor? color = null)
     {
         Height = Side;
-        Add(new Panel(Disc) { Fills = true });
+        var disc = color ?? Style.Alert;
+        Add(new Panel(new(disc, disc, 15, Style.White, 3)) { Fills = true });
         Add(_text);
         Text = text;
     }

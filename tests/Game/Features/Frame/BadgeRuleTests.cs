@@ -54,6 +54,8 @@ public class BadgeRuleTests
     [InlineData("Growth/Teams/Forest", "forestTeamLevel=499 forestCoin=500", "forced")]
     [InlineData("Growth/Teams/Forest", "forestTeamLevel=500 forestCoin=9999", "out")]
     [InlineData("Growth/Teams/Forest", "forestTeamLevel=500 forestCoin=9999 petTeamMaxOpen=1", "forced")]
+    [InlineData("Merge/Weapons", "questGuideNumber=400 weaponCount[3]=4", "out")]
+    [InlineData("Merge/Weapons", "questGuideNumber=400 weaponCount[3]=5", "lit")]
     [InlineData("Heroines/List/Supporter/2", "stageClearIndex=99", "out")]
     [InlineData("Heroines/List/Supporter/2", "stageClearIndex=100", "lit")]
     [InlineData("Heroines/List/New", "characterUnlockArr[80]=1 questGuideNumber=2", "out")]
