@@ -9,6 +9,9 @@ sealed class GuideWay(Node screen)
 {
     const string Reward = "reward", WayOut = "close";
 
+    /// <summary>The boosts run below the quest's reward.</summary>
+    public static bool HasWordsBelow(Node target) => target.Name == Reward;
+
     public Node? Next()
     {
         if (PopupManager.instance.IsPlaying) return null;

@@ -1,8 +1,9 @@
 namespace Tarnwick.Game.UI;
 
 /// <summary>
-/// The hand that shows where to press, with a ring that spreads below it. It lies below what it means, or above where the canvas
-/// ends, and only its fingertip touches it, so that names and prices stay readable. Clicks go through it.
+/// The hand that shows where to press, with a ring that spreads below it. It lies below what it means, beside it where words stand
+/// below, or above where the canvas ends, and only its fingertip touches it, so that names and prices stay readable. Clicks go
+/// through it.
 /// </summary>
 public sealed class PointerLayer : Node
 {
@@ -34,7 +35,9 @@ public sealed class PointerLayer : Node
         Scene.Settle();
         var box = _target.BoundsOnCanvas;
         _hand.PointsDown = box.Bottom + _hand.Height > Size.Height;
-        _tip = new(box.MidX, _hand.PointsDown ? box.Top + Touch : box.Bottom - Touch);
+        _tip = GuideWay.HasWordsBelow(_target)
+            ? new(box.Right - Touch, box.Top + box.Height / 4)
+            : new(box.MidX, _hand.PointsDown ? box.Top + Touch : box.Bottom - Touch);
         float lift = MathF.Abs(MathF.Sin((float)Scene.Clock.RealTime / SecondsATap * MathF.PI)) * Lift;
         (_hand.X, _hand.Y) = _hand.PointsDown
             ? (_tip.X - _hand.Width + 16 - lift * .6f, _tip.Y - _hand.Height + 8 - lift)
