@@ -48,9 +48,8 @@ public sealed class TeamWindowTests : IDisposable
             _game.Press(_game.Find<TeamCard>($"{dungeon.Team}").Find<Button>("sweep"));
             Assert.False(HeadlessGame.ButtonOf("sweep 3", Sweeps).Interactable);
             _game.Press("sweep 1", Sweeps);
-            Assert.Equal((0, 1000, false), (dungeon.RunsLeft, Player.diamond.Value - diamonds, HeadlessGame.ButtonOf("sweep 1", Sweeps).Interactable));
-            Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
-            _game.Close(Sweeps);
+            Assert.Equal((0, 1000, false), (dungeon.RunsLeft, Player.diamond.Value - diamonds, Windows.IsOpen(Sweeps)));
+            _game.Close(GameScenePopupIndex.ItemEarnPopup);
             Assert.False(HeadlessGame.ButtonOf("main", Teams).Interactable);
         }
         Assert.Equal((6, 18), (Player.allDailyFloor.Value, Player.dailyDungeonEnterCount.Value));
