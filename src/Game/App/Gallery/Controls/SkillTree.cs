@@ -33,7 +33,14 @@ sealed class SkillTree : Panel
         for (int i = 0; i < Skills.Length; i++) _items[i] = _tree.Add(MakeItem(Skills[i]));
         Add(_tree);
         Add(new Row { Pin = new(1, 0), Gap = Style.Tight, Content = [new IconView(Icon.Star, 30), _left] });
-        Add(new Button(Style.Button(Style.Sky, 13), Reset) { Name = "reset", Width = 44, Height = 44, Pin = new(1, 1, 0, -16), Content = [new IconView(Icon.Reload, 28)] });
+        Add(new Button(Style.Button(Style.Sky, 13), Reset)
+        {
+            Name = "reset",
+            Width = 44,
+            Height = 44,
+            Pin = new(1, 1, 0, -16),
+            Content = [new IconView(Icon.Reload, 28)],
+        });
         ShowStars();
     }
 

@@ -28,7 +28,13 @@ sealed class HeldRow : Panel
             [
                 picture,
                 new Column { Grow = 1, Gap = 2, Along = Align.Center, Content = [new Row { Content = [_name, _bytes] }, _share] },
-                new Button(Style.Button(Style.Sky, 13), () => giveBack(_held)) { Name = "give back", Width = 44, Height = 42, Content = [new IconView(Icon.Trash, 28)] },
+                new Button(Style.Button(Style.Sky, 13), () => giveBack(_held))
+                {
+                    Name = "give back",
+                    Width = 44,
+                    Height = 42,
+                    Content = [new IconView(Icon.Trash, 28)],
+                },
             ],
         });
     }

@@ -49,13 +49,23 @@ sealed class MemoryPage : Node
     Panel Figures() => new(Style.Card)
     {
         Pad = new(18, 12),
-        Content = [new Column { Content = [Figure("Gallery/Process", MemoryChart.Total), Figure("Gallery/Heap", MemoryChart.Heap), Figure("Gallery/UsedHeap", MemoryChart.UsedHeap)] }],
+        Content =
+        [
+            new Column
+            {
+                Content =
+                [
+                    Figure("Gallery/Process", MemoryChart.Total), Figure("Gallery/Heap", MemoryChart.Heap), Figure("Gallery/UsedHeap", MemoryChart.UsedHeap),
+                ],
+            },
+        ],
     };
 
     Row Figure(string term, SKColor color)
     {
         var figure = _figures[color] = new Label(Style.BodyText, Align.End) { Plain = true, Width = 120 };
-        return new Row { Height = 36, Gap = Style.Gap, Content = [new Panel(new(color, color, 9)) { Width = 18, Height = 18 }, Words.Term(term, Style.BodyText).Growing(), figure] };
+        var dot = new Panel(new(color, color, 9)).Sized(18, 18);
+        return new Row { Height = 36, Gap = Style.Gap, Content = [dot, Words.Term(term, Style.BodyText).Growing(), figure] };
     }
 
     Panel Timers() => new(Style.Card)

@@ -35,7 +35,8 @@ sealed class ZtManagerMemory : Node
 
     public void Measure()
     {
-        totalMemory = Scene.Pictures.Held.Where(static picture => !picture.Name.StartsWith(Uncounted, StringComparison.Ordinal)).Sum(static picture => picture.Bytes / 1000);
+        var counted = Scene.Pictures.Held.Where(static picture => !picture.Name.StartsWith(Uncounted, StringComparison.Ordinal));
+        totalMemory = counted.Sum(static picture => picture.Bytes / 1000);
         Measured?.Invoke();
     }
 

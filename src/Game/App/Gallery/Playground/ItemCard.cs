@@ -29,7 +29,7 @@ sealed class ItemCard : Panel
             Gap = Style.Gap,
             Content =
             [
-                new Row { Gap = Style.Margin, Content = [_picture, new Column { Grow = 1, Content = [_name, _count] }, Square(Icon.Swap, ShowNext)] },
+                new Row { Gap = Style.Margin, Content = [_picture, new Column { Grow = 1, Content = [_name, _count] }, Next(ShowNext)] },
                 new Row
                 {
                     Gap = 8,
@@ -53,7 +53,13 @@ sealed class ItemCard : Panel
         Show();
     }, grow: 1);
 
-    static Button Square(Icon icon, Action clicked) => new(Style.Button(Style.Sky, 13), clicked) { Name = "next", Width = 48, Height = 48, Content = [new IconView(icon, 32)] };
+    static Button Next(Action clicked) => new(Style.Button(Style.Sky, 13), clicked)
+    {
+        Name = "next",
+        Width = 48,
+        Height = 48,
+        Content = [new IconView(Icon.Swap, 32)],
+    };
 
     void ShowNext()
     {

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.App;
 /// <summary>A land as a theatre of paper: each layer stands further back than the one before it, and a camera circles before them.</summary>
 sealed class PaperStage : Node
 {
-    const int Land = 68;
+    const int Land = 29;
 
     /// <summary>World units for one of the pictures.</summary>
     const float Unit = .01f;
@@ -59,29 +59,28 @@ sealed class PaperStage : Node
         if (Scene.Pictures.Get(layer.Name, layer.Tile, Density) is not { } tile) return;
         canvas.Save();
         canvas.Concat(Place(depth));
-        for (int i = -1; i <= 1; i++)
-        {
-            var box = SKRect.Create(i * layer.Width - tile.Pivot.X / tile.Scale, layer.Top - tile.Pivot.Y / tile.Scale, tile.Image.Width / tile.Scale, tile.Image.Height / tile.Scale);
-            canvas.DrawImage(tile.Image, box, Smooth);
-        }
+        canvas.Translate(-layer.Width, layer.Top);
+        canvas.Scale(1 / tile.Scale);
+        for (int i = 0; i < 3; i++) canvas.DrawImage(tile.Image, i * layer.Width * tile.Scale - tile.Pivot.X, -tile.Pivot.Y, Smooth);
         canvas.Restore();
     }
 
     /// <summary>How the camera sees a plane at this depth. All planes together look like the flat land from its middle.</summary>
     SKMatrix Place(float depth)
     {
-        float unit = Unit * (CameraLookAt.Distance + depth) / CameraLookAt.Distance, zoom = Closer * Size.Height / Backdrop.Height * CameraLookAt.Distance / Unit;
+        float unit = Unit * (CameraLookAt.Distance + depth) / CameraLookAt.Distance;
+        var corner = new Vector3(-MiddleX * unit, MiddleY * unit, depth) - Camera.Position;
+        var (right, down, start) = (Seen(new(unit, 0, 0)), Seen(new(0, -unit, 0)), Seen(corner));
+        return new(right.X, down.X, start.X, right.Y, down.Y, start.Y, right.Z, down.Z, start.Z);
+    }
+
+    /// <summary>What a way in the world adds to a place on the canvas, and to its distance, by which that is divided.</summary>
+    Vector3 Seen(Vector3 way)
+    {
+        float height = Size.Height / Backdrop.Height, lens = Closer * height * CameraLookAt.Distance / Unit;
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, Camera.Forward));
         var up = Vector3.Cross(Camera.Forward, right);
-        var corner = new Vector3(-MiddleX * unit, MiddleY * unit, depth) - Camera.Position;
-        // what one step to the right, one step down and the corner add to: across, down, away
-        var (x, y, start) = (Seen(new(unit, 0, 0)), Seen(new(0, -unit, 0)), Seen(corner));
-        return new(x.X, y.X, start.X, x.Y, y.Y, start.Y, x.Z, y.Z, start.Z);
-
-        Vector3 Seen(Vector3 point)
-        {
-            float away = Vector3.Dot(point, Camera.Forward);
-            return new(Size.Width / 2 * away + zoom * Vector3.Dot(point, right), Size.Height * MiddleY / Backdrop.Height * away - zoom * Vector3.Dot(point, up), away);
-        }
+        float away = Vector3.Dot(way, Camera.Forward);
+        return new(Size.Width / 2 * away + lens * Vector3.Dot(way, right), MiddleY * height * away - lens * Vector3.Dot(way, up), away);
     }
 }

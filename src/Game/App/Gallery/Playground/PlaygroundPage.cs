@@ -44,7 +44,11 @@ sealed class PlaygroundPage : Row
     void ShowRockets()
     {
         _rockets = new ShootManager();
-        Put(_rockets, new RocketRack(_rockets), new Row { Gap = 8, Content = [new KeyCap(Key.A), new KeyCap(Key.D), Words.Term("Gallery/OtherRocket", Style.BodyText)] }, Words.Term("Gallery/Launch", Style.BodyText));
+        Put(
+            _rockets,
+            new RocketRack(_rockets),
+            new Row { Gap = 8, Content = [new KeyCap(Key.A), new KeyCap(Key.D), Words.Term("Gallery/OtherRocket", Style.BodyText)] },
+            Words.Term("Gallery/Launch", Style.BodyText));
     }
 
     void ShowLamp()
