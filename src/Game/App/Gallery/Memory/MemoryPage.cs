@@ -39,7 +39,9 @@ sealed class MemoryPage : Node
 
     protected override void OnFrame()
     {
+        bool isGone = !_all.Interactable && !_memory.isMemoryAllRelease;
         _all.Interactable = !_memory.isMemoryAllRelease;
+        if (isGone) _memory.Measure();
         var now = _usage.Latest;
         _figures[MemoryChart.Total].Text = $"{now.Total} MB";
         _figures[MemoryChart.Heap].Text = $"{now.Heap} MB";
