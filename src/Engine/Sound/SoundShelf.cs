@@ -3,7 +3,7 @@ namespace Tarnwick.Engine;
 /// <summary>Sounds by path. Effects are kept for good, of the music only what was heard last.</summary>
 public sealed class SoundShelf(ISoundBook book)
 {
-    /// <summary>The one that fades out and the one that follows; each takes some 20 MB.</summary>
+    /// <summary>The one that fades out and the one that follows; each takes 20 to 40 MB.</summary>
     const int MostTracks = 2;
 
     readonly Dictionary<string, SoundSource?> _sources = new(StringComparer.Ordinal);

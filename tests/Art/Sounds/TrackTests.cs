@@ -9,6 +9,8 @@ public class TrackTests
 {
     const int Opening = 8 * Clip.Rate;
 
+    const int MostBytes = 40_000_000;
+
     /// <summary>-1 dB.</summary>
     const double HighestPeak = .891;
 
@@ -56,6 +58,47 @@ public class TrackTests
         }
     }
 
+    /// <summary>One track is heard for months.</summary>
+    [Fact]
+    public void Late_in_the_game_no_bar_of_melody_returns_within_four_minutes()
+    {
+        var track = TrackBook.All.Single(static track => track.Name == "Main");
+        double at = 0, shortest = double.MaxValue, bar = track.Groove.BeatsPerBar * 60 / track.Tempo;
+        var heard = new Dictionary<string, double>();
+        foreach (string word in track.FirstPass.Concat(track.FirstPass))
+        {
+            var notes = Melody.Read(track.Tune[word[0]].Melody, track.Groove.BeatsPerBar).ToLookup(note => (int)note.Start / track.Groove.BeatsPerBar);
+            for (int i = 0; i < track.Tune[word[0]].Bars; i++, at += bar)
+            {
+                if (!notes[i].Any()) continue;
+                string tune = string.Join(' ', notes[i].Select(note => (note.Start % track.Groove.BeatsPerBar, note.Beats, note.Pitch)));
+                if (heard.TryGetValue(tune, out double before)) shortest = Math.Min(shortest, at - before);
+                heard[tune] = at;
+            }
+        }
+        Assert.InRange(shortest, 239.9, 600);
+    }
+
+    [Fact]
+    public void No_held_voice_rubs_against_the_melody_and_the_bass_goes_its_own_way()
+    {
+        foreach (var track in TrackBook.All)
+        {
+            var score = track.Write();
+            Note[] melody = [.. score.Notes.Where(static note => note.Part is Part.Lead or Part.Solo)];
+            foreach (var voice in score.Notes.Where(static note => note.Part is Part.LowPad or Part.MiddlePad or Part.HighPad))
+                Assert.DoesNotContain(melody, note => (note.Pitch - voice.Pitch) % 12 == 1 && Math.Min(note.End, voice.End) - Math.Max(note.Start, voice.Start) >= 1);
+
+            int together = 0;
+            foreach (var span in score.Chords)
+            {
+                bool isOctave = Array.Exists(melody, note => note.Start <= span.Start && note.End > span.Start && note.Pitch % 12 == span.Chord.Bass);
+                together = isOctave ? together + 1 : 0;
+                Assert.True(together < 3, $"{track.Name} runs in octaves with its bass at beat {span.Start}");
+            }
+        }
+    }
+
     [Fact]
     public void No_two_tracks_begin_alike()
     {
@@ -64,13 +107,25 @@ public class TrackTests
         Assert.Equal(TrackBook.All.Length, shapes.Distinct().Count());
     }
 
+    [Fact]
+    public void No_two_sections_of_a_track_begin_alike()
+    {
+        foreach (var track in TrackBook.All)
+        {
+            var bars = track.Words.Select(static word => char.ToUpperInvariant(word[0])).Distinct()
+                .Select(letter => track.Tune[letter].Melody.Split('|')[0]).Where(static bar => bar != "");
+            Assert.Distinct(bars);
+        }
+    }
+
     static float Beats(string melody) => melody.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries)
         .Sum(static word => word.Contains(':') ? float.Parse(word[(word.IndexOf(':') + 1)..], CultureInfo.InvariantCulture) : 1);
 
     /// <summary>A track's first pass and the start of the next, and the frames where a section follows another.</summary>
     static (float[] Left, float[] Right, List<int> Seams) Heard(Track track)
     {
-        Clip[] clips = [.. track.Make().Take(track.FirstPass.Count())];
+        Clip[] all = track.Make(), clips = [.. all.Take(track.FirstPass.Count())];
+        Assert.InRange(all.Distinct().Sum(static clip => clip.Samples.Length * sizeof(short)), 0, MostBytes);
         int length = clips.Sum(static clip => clip.Frames - clip.Ring) + clips[^1].Ring, at = 0;
         float[] left = new float[length], right = new float[length];
         var seams = new List<int>();

@@ -8,19 +8,19 @@ static class Outings
     /// <summary>Climbs to a note that doesn't belong.</summary>
     public static readonly Tune Dungeon = new()
     {
-        ['A'] = new("i9 VIM7 iv9 V7/3 i9 VIM7 iv,V7 i",
+        ['A'] = new("i9 VIM7 iv9 V7 i9 VIM7 iv,V7 i",
             "r:2 E4:.5 A4:.5 C5 | E5:3 r | r F4 A4:.5 C5:.5 E5 | D5:1.5 B4:.5 G#4 r | r:2 E4:.5 A4:.5 C5 | E5:1.5 G5:.5 E5 C5 | A4 F4 G#4:.5 B4:.5 D5 | B4 A4:2 r"),
-        ['B'] = new("VI9 VII/3 i9 i7 VI9 VII V7/3 V7",
+        ['B'] = new("VI9 VII/3 i9 i7 VI9 VII V V7",
             "A4:2 C5 F5 | D5:1.5 C5:.5 B4 G4 | C5:3 B4:.5 A4:.5 | E4:3 r | A4:2 C5 F5 | G5:1.5 F5:.5 D5 B4 | E5:2 D5:.5 B4:.5 G#4 | B4:2 r:2"),
         ['V'] = new("i9 VIM7 i9 VIM7"),
     };
 
     public static readonly Tune Raid = new()
     {
-        ['A'] = new("i9 VIM7 III/3 VII i7 VI9 iv,V7 i9",
+        ['A'] = new("i9 VIM7 III/3 VII VIM7 iv7 iv/3,V7 i9",
             "B4:.75 C#5:.75 D5:.5 F#5:2 | E5:.75 D5:.75 B4:.5 D5 r | A4:.75 D5:.75 E5:.5 F#5 A5 | G5:.5 F#5:.5 E5:2 r |"
             + "B5:.75 A5:.75 F#5:.5 F#5:.5 E5:.5 D5 | G5:.75 F#5:.75 D5:.5 B4 r | E5 G5 F#5:.5 E5:.5 C#5:.5 A#4:.5 | C#5:.5 B4:2.5 r"),
-        ['B'] = new("VIM7 VII/3 i7 III/3 VIM7 VII V V7",
+        ['B'] = new("VIM7 VII/3 i7 III/3 VIM7 VII/3 V V7",
             "F#5:3 G5:.5 E5:2 | C#5:.5 A4:2 | D5:3 E5:.5 D5:.5 | A4:2 D5 F#5 | B5:3 G5:.5 A5:2 | E5:.5 C#5 E5 | F#5:2 E5:.5 C#5:.5 A#4 | C#5:2 r:2"),
         ['C'] = new("III9 VII/3 i7 iv III9/3 VII VIM7 Vsus,V7",
             "D5:.75 F#5:.75 A5:.5 A5:2 | E5:.75 C#5:.75 A4:.5 C#5 r | D5:.75 F#5:.75 B5:.5 B5:1.5 A5:.5 | G5 F#5:.5 E5:1.5 r |"

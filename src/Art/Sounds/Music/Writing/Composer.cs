@@ -24,8 +24,8 @@ public sealed class Composer(Track track)
         var groove = section.Groove ?? track.Groove;
         var key = new MusicKey(section.Key ?? track.Key);
         var chords = ChordSpan.Read(section.Chords, key, _beatsPerBar);
-        var accompaniment = new Accompaniment(groove, key, chords);
         var melody = energy == 1 ? [] : Melody.Read(section.Melody, _beatsPerBar);
+        var accompaniment = new Accompaniment(groove, key, chords, melody);
 
         List<Note> notes = [.. accompaniment.Bass(), .. accompaniment.Arpeggio(), .. accompaniment.Chords(), .. accompaniment.Pad()];
         notes.AddRange(char.IsLower(letter) ? melody.Select(static note => note with { Part = Part.Solo }) : melody);

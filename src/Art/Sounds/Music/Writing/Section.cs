@@ -1,3 +1,5 @@
+using Tarnwick.Art.Sounds.Music.Playing;
+
 namespace Tarnwick.Art.Sounds.Music.Writing;
 
 /// <summary>Some bars that belong together.</summary>
@@ -10,6 +12,9 @@ public sealed record Section(string Chords, string Melody = "")
 
     /// <summary>Set where the section walks differently, in bars as long as the track's.</summary>
     public Groove? Groove { get; init; }
+
+    /// <summary>Set where somebody else than the band's first player tells it.</summary>
+    public Instrument? Lead { get; init; }
 
     public int Bars => Chords.Split(' ').Length;
 }
