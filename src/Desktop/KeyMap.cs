@@ -15,10 +15,13 @@ static class KeyMap
     };
 
     public static KeyPress Read(in SDL_KeyboardEvent e) => new(
-        Find(e.key),
+        (e.mod & SDL_Keymod.SDL_KMOD_ALT) != 0 ? WithAlt(e.key) : Find(e.key),
         Shift: (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
         Command: (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
         Repeated: e.repeat);
+
+    /// <summary>The system's own shortcuts begin with Alt, and so the game has only the usual one for the full screen.</summary>
+    static Key WithAlt(SDL_Keycode code) => Find(code) == Key.Enter ? Key.F11 : Key.None;
 
     static Key Find(SDL_Keycode code) => code switch
     {

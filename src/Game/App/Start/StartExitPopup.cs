@@ -10,7 +10,7 @@ public sealed class StartExitPopup() : PopupObjectParentStartScene(WindowKind.Sm
         "Frame/Exit",
         new QuestionFrame(
             new Label(Style.HeadingText, Align.Center) { Term = "Title/ExitQuestion", Wraps = true },
-            QuestionFrame.Answer("TD/GAME_EXIT", ZtServerAction.Ins.Quit, isMain: true),
-            QuestionFrame.Answer("Frame/Stay", Leave)),
+            QuestionFrame.Answer("Frame/Stay", Leave, isMain: true),
+            QuestionFrame.Answer("TD/GAME_EXIT", ZtServerAction.Ins.Quit)),
         Leave);
 }

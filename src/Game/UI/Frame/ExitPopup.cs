@@ -2,7 +2,7 @@ using Tarnwick.Game.Net;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Asks whether to leave the game. Yes saves first.</summary>
+/// <summary>Asks whether to leave the game, which saves first. Who pressed Esc once too often stays.</summary>
 public sealed class ExitPopup() : PopupObjectParent(WindowKind.SmallDialog)
 {
     public override bool AsksQuestion => true;
@@ -11,7 +11,7 @@ public sealed class ExitPopup() : PopupObjectParent(WindowKind.SmallDialog)
         "Frame/Exit",
         new QuestionFrame(
             new Label(Style.HeadingText, Align.Center) { Term = "Frame/ExitQuestion", Wraps = true },
-            QuestionFrame.Answer("TD/GAME_EXIT", ZtServerAction.Ins.Close, isMain: true),
-            QuestionFrame.Answer("Frame/Stay", Leave)),
+            QuestionFrame.Answer("Frame/Stay", Leave, isMain: true),
+            QuestionFrame.Answer("TD/GAME_EXIT", ZtServerAction.Ins.Close)),
         Leave);
 }
