@@ -43,7 +43,7 @@ static class KilledBuyer
             bool isHers = DB_PlayerGameData.Ins.vip.Value > 0;
             if (isHers || next == "the game" && server.Actions.Last() == "payload_verify_v2") Die();
         };
-        game.Press(Key.Enter);
+        game.Click(game.Find<Button>("buy"));
         game.Run(3);
     }
 

@@ -17,6 +17,9 @@ public sealed partial class ZtServerAction
 
     readonly List<Purchase> _unverified = [];
 
+    /// <summary>What was ordered last.</summary>
+    string _ordered = "";
+
     /// <summary>Handed in as soon as the game is there.</summary>
     public IMoneyStore MoneyStore { get; set; } = null!;
 
@@ -28,12 +31,14 @@ public sealed partial class ZtServerAction
 
     public void payload_generate_doing(string sku)
     {
-        if (!She.bLogined) return;
+        // a bouncing mouse presses again before anything has come between
+        if (!She.bLogined || UI_Controller.Ins.IsPaying || UI_Controller.Ins.IsAway) return;
         if (PurchaseRequest("payload_generate_v2", sku) is not { } json)
         {
             UI_PopUp.MakePopUp_ERROR(TD.IAP_TITLE, TD.IAP_ERROR_ProductUnavailable);
             return;
         }
+        _ordered = sku;
         UI_Controller.Ins.ShowProgressBar_Payload();
         Send_Http_Post(json, reply => payload_generate(reply, sku));
     }
@@ -41,7 +46,9 @@ public sealed partial class ZtServerAction
     void payload_generate(HttpReply reply, string sku)
     {
         string? noted = null, order = null;
+        bool isAwaited = UI_Controller.Ins.IsPaying && _ordered == sku;
         TakeReply(reply, json => (noted, order) = (json.Last().Text("sku"), json.Last().Text("order")));
+        if (!isAwaited) return;
         if (noted == sku)
         {
             MoneyStore.StartPurchase(sku, order!);
@@ -101,7 +108,7 @@ public sealed partial class ZtServerAction
         yield return Wait.Seconds(SecondsBeforeFailureShows);
         UI_Controller.Ins.DismissProgressBar_Payload();
         if (reason == 0) PurchasePopup.Ins.SetPopup(TD.Text("New/Buy_Fail_Msg"));
-        else if (reason == 4) PurchasePopup.Ins.SetPopup(TD.Text("New/Buy_Cancel_Msg"));
+        else if (reason == 4) UI_Controller.Ins.ShowToast(TD.Text("New/Buy_Cancel_Msg"));
         else UI_PopUp.MakePopUp_ERROR($"{TD.IAP_TITLE} Zt", FailureMessage(reason));
     }
 

@@ -32,6 +32,8 @@ public sealed partial class ZtAds
     /// <param name="rewardFunction">Called once, and only when the ad was watched to its end.</param>
     public void Show_RewardedAd(int AD_TYPE, Action rewardFunction)
     {
+        // a bouncing mouse asks twice
+        if (UI_Controller.Ins.IsAway) return;
         REWARDED_AD_TYPE = AD_TYPE;
         _reward = rewardFunction;
         if (OwnsAdRemoval) ReceiveAdReward();

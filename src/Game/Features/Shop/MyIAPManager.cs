@@ -44,16 +44,17 @@ public partial class MyIAPManager : IMoneyStore
             HandlePurchaseFailed(ProductUnavailable);
             return;
         }
-        if (TestStore.Ins.IsOnItsWay(sku))
+        if (WhyNot(product) is { } reason)
         {
-            HandlePurchaseFailed(AlreadyOnItsWay);
+            HandlePurchaseFailed(reason);
             return;
         }
         ZtAppServices.Ins.LogEvent("SHOP", "IAP_START", sku);
-        TestStore.Ins.Sell(product, order, GetPriceCashItem(sku), token =>
+        // what she ordered before may have arrived while the window was open
+        TestStore.Ask(product, GetPriceCashItem(sku), buys =>
         {
-            if (token is null) HandlePurchaseFailed(UserCancelled);
-            else ProcessPurchase(sku, token);
+            if ((buys ? WhyNot(product) : UserCancelled) is { } reason) HandlePurchaseFailed(reason);
+            else ProcessPurchase(sku, TestStore.Ins.Sell(product, order));
         });
     }
 
@@ -85,6 +86,10 @@ public partial class MyIAPManager : IMoneyStore
     {
         while (_news.TryDequeue(out var show)) show();
     }
+
+    /// <summary>The store's reason not to sell it now; null if it does.</summary>
+    static int? WhyNot(StoreProduct product) =>
+        TestStore.Ins.IsOnItsWay(product.Id) ? AlreadyOnItsWay : product.State != ProductState.ForSale ? ProductUnavailable : null;
 
     static void ProcessPurchase(string sku, string token) => ZtServerAction.Ins.payload_verify_doing(sku, token);
 

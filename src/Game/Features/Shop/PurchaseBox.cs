@@ -14,8 +14,6 @@ sealed class PurchaseBox : SystemScreen
         Add(new Node { Pin = new(.5f, .5f), Width = 860, Height = 440, Content = [new WindowFrame("Store/Title", Offer(product, price), Leave)] });
     }
 
-    protected override void Confirm() => Answer(buys: true);
-
     protected override void Leave() => Answer(buys: false);
 
     void Answer(bool buys)
@@ -40,7 +38,11 @@ sealed class PurchaseBox : SystemScreen
             {
                 Gap = Style.Gap,
                 Along = Align.Center,
-                Content = [QuestionFrame.Answer("Store/Buy", Confirm, isMain: true), QuestionFrame.Answer("Store/Cancel", Leave)],
+                Content =
+                [
+                    Buttons.Make("Store/Buy", Style.Honey, () => Answer(buys: true)).Named("buy").Sized(240, Buttons.Height),
+                    QuestionFrame.Answer("Store/Cancel", Leave),
+                ],
             },
         ],
     };

@@ -33,21 +33,22 @@ public sealed class TestStore
     /// <summary>She has paid for one that hasn't arrived yet.</summary>
     public bool IsOnItsWay(string sku) => Unconfirmed().Any(purchase => purchase.Sku == sku);
 
-    /// <param name="order">What the server has signed.</param>
     /// <param name="price">As the buyer reads it.</param>
-    /// <param name="done">Takes the proof of purchase, or null when she doesn't buy.</param>
-    public void Sell(StoreProduct product, string order, string price, Action<string?> done) =>
-        RunningGame.Current.Get<Scene>().Root.Add(new PurchaseBox(product, price, buys => done(buys ? Keep(product.Id, order) : null)));
+    /// <param name="answered">Takes whether she buys.</param>
+    public static void Ask(StoreProduct product, string price, Action<bool> answered) =>
+        RunningGame.Current.Get<Scene>().Root.Add(new PurchaseBox(product, price, answered));
+
+    /// <summary>Returns the proof of purchase.</summary>
+    /// <param name="order">What the server has signed.</param>
+    public string Sell(StoreProduct product, string order)
+    {
+        _pending.Add(new(product.Id, order, Now, Pending.Player));
+        return order;
+    }
 
     /// <summary>This purchase is over: it has arrived, or was refused and is taken back.</summary>
     public void End(string token)
     {
         foreach (var purchase in _pending.Items.Where(purchase => purchase.Token == token).ToArray()) _pending.Remove(purchase);
-    }
-
-    string Keep(string sku, string order)
-    {
-        _pending.Add(new(sku, order, Now, Pending.Player));
-        return order;
     }
 }

@@ -1,6 +1,6 @@
 namespace Tarnwick.Game.UI;
 
-/// <summary>What the system puts before the whole game. Until it is left, nothing else takes clicks or keys.</summary>
+/// <summary>What the system puts before the whole game. Until it is left, nothing else takes clicks or keys. No key says yes there.</summary>
 abstract class SystemScreen : TouchBlocker
 {
     const float Seconds = .18f;
@@ -8,9 +8,6 @@ abstract class SystemScreen : TouchBlocker
     protected SystemScreen() : base(Style.Dusk) => Alpha = .1f;
 
     protected bool IsClosing { get; private set; }
-
-    /// <summary>Enter.</summary>
-    protected virtual void Confirm() { }
 
     /// <summary>Esc.</summary>
     protected abstract void Leave();
@@ -41,8 +38,6 @@ abstract class SystemScreen : TouchBlocker
 
     void Take(KeyPress key)
     {
-        if (key.Repeated) return;
-        if (key.Key == Key.Escape) Leave();
-        if (key.Key == Key.Enter) Confirm();
+        if (key is { Key: Key.Escape, Repeated: false }) Leave();
     }
 }

@@ -86,7 +86,7 @@ public sealed class PassWindowTests : IDisposable
 
         _game.Click(window.Find<DeedButton>("buy"));
         _game.Run(1);
-        _game.Press(Key.Enter);
+        _game.Click(_game.Find<Node>("store").Find<Button>("buy"));
         _game.Run(3);
         Assert.Equal(1, Player.buyDayKillPass.Value);
         while (PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup)) CloseRewards();
