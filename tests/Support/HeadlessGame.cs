@@ -55,10 +55,11 @@ public sealed partial class HeadlessGame : IDisposable
         var hit = Scene.Input.HitTest(at);
         if (hit is null || !node.Everything().Contains(hit) && !hit.Everything().Contains(node))
             throw new InvalidOperationException($"{node.GetType().Name} '{node.Name}' can't be clicked: {hit?.GetType().Name ?? "nothing"} '{hit?.Name}' is there.");
-        Scene.Input.PointerDown(at);
-        Scene.Input.PointerUp(at);
-        Step();
+        ClickAt(at);
     }
+
+    /// <summary>Clicks where a node is, whatever lies over it.</summary>
+    public void ClickAt(Node node) => ClickAt(MiddleOf(node));
 
     /// <summary>Holds the mouse down on a node for a while.</summary>
     public void Hold(Node node, double seconds)
@@ -118,6 +119,13 @@ public sealed partial class HeadlessGame : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    void ClickAt(SKPoint at)
+    {
+        Scene.Input.PointerDown(at);
+        Scene.Input.PointerUp(at);
+        Step();
+    }
 
     SKPoint MiddleOf(Node node)
     {

@@ -20,9 +20,13 @@ public sealed record NpcLine(string Title, string Message, string Speaker = NpcL
     /// <summary>How fond she is of the player is no matter here.</summary>
     public bool HidesAffinity { get; init; }
 
+    /// <summary>There is one answer, and perhaps a way past the rest of the talk.</summary>
+    public bool HasNoChoice => Ok != null && Mid is null && Cancel is null or { Skips: true };
+
     /// <summary>The picture of a heroine who speaks.</summary>
     public static string PortraitOf(int character) => Portrait + character;
 }
 
 /// <summary>An answer without an action ends the talk. One with an action goes on with it: by another line, or by closing the talk.</summary>
-public sealed record NpcAnswer(string Caption, Action? Chosen = null);
+/// <param name="Skips">It only leaves out the rest.</param>
+public sealed record NpcAnswer(string Caption, Action? Chosen = null, bool Skips = false);

@@ -63,6 +63,19 @@ public sealed class TalkTests : IDisposable
         Assert.Null(UI_NpcPopUp.Current);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_click_anywhere_goes_on_unless_she_has_a_choice(bool skips)
+    {
+        string answer = "";
+        var talk = UI_NpcPopUp.MakePopUp(new("A", "hello") { Ok = new("Go on", () => answer = "ok"), Cancel = new("Other", () => answer = "other", skips) });
+        _game.Step();
+        _game.ClickAt(_game.Find<TypedText>());
+        Assert.Equal(skips ? "ok" : "", answer);
+        talk.Close();
+    }
+
     [Fact]
     public void Banners_come_one_by_one_and_never_during_a_talk_or_over_rewards()
     {

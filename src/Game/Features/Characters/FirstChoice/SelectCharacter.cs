@@ -104,7 +104,7 @@ public sealed class SelectCharacter
         return new(terms[$"New/ChrName{Guide}"], terms[$"New/Talk_Opening{_line}"], NpcLine.PortraitOf(Guide))
         {
             Ok = new(terms["New/Talk_Quest_Button_Done"], Next),
-            Cancel = _line < Lines - 1 ? new(terms["Party/SkipTalk"], OpenSelectCharacters) : null,
+            Cancel = _line < Lines - 1 ? new(terms["Party/SkipTalk"], OpenSelectCharacters, Skips: true) : null,
             IsTyped = true,
             HidesAffinity = true,
         };

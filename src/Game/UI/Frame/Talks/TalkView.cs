@@ -31,12 +31,12 @@ public sealed class TalkView : TouchBlocker
         Clicked += MoveOn;
     }
 
-    /// <summary>What a click beside the answers does: the rest of the words, then the only answer there is, then the end.</summary>
+    /// <summary>What a click beside the answers does: the rest of the words, then the answer where there is no choice, then the end.</summary>
     public void MoveOn()
     {
         if (_talk.IsAnswered) _talk.Hurry();
         else if (_message.IsWriting) _message.SkipText();
-        else if (_answers.Kids.Count == 1) ((Button)_answers.Kids[0]).Click();
+        else if (_talk.Line.HasNoChoice) ((Button)_answers.Kids[^1]).Click();
     }
 
     public void TakeKey(Key key)
