@@ -12,6 +12,9 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>A question must be answered: a click beside it doesn't close it.</summary>
     public virtual bool AsksQuestion => false;
 
+    /// <summary>The click beside it that closes it also claims what it hits, or leads there.</summary>
+    public virtual bool PassesClicks => false;
+
     /// <summary>Nothing behind it can be seen.</summary>
     public virtual bool CoversAll => false;
 

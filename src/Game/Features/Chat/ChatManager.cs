@@ -77,7 +77,7 @@ public sealed partial class ChatManager : Followed, IChatListener
     /// <summary>False leaves the words in the field: nobody could hear them now.</summary>
     public bool Say(string words)
     {
-        if (!IsConnected || words == "") return false;
+        if (!IsConnected || string.IsNullOrWhiteSpace(words)) return false;
         if (words.StartsWith(';') || IsMuted) return true;
         if (MayWrite) _client!.Publish(NotSaid().Replace(words, ""), DB_PlayerGameData.Ins.EquippedCharacterProfile_M().Value);
         else Tell("New/Chat_LockMsg", Setting.i_chat_need_lv);

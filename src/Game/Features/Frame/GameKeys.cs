@@ -10,13 +10,19 @@ namespace Tarnwick.Game.Features.Frame;
 /// </summary>
 public sealed class GameKeys
 {
+    /// <summary>A dialog may go by itself just before she presses Enter, and then she would write what she means for the game.</summary>
+    const double SecondsBeforeChat = 2;
+
     readonly GameUI _ui;
     readonly KeyDeed[] _deeds;
     readonly KeyList _list;
+    readonly GameClock _clock = RunningGame.Current.Get<Scene>().Clock;
+    double _asked;
 
     public GameKeys(GameUI ui)
     {
         _ui = ui;
+        _asked = _clock.RealTime;
         _deeds =
         [
             new("Esc", "Keys/Back", Is(Key.Escape), static _ => PopupManager.instance.GoBack(), InDialogs: true),
@@ -33,10 +39,17 @@ public sealed class GameKeys
             new("B", "Keys/Boss", Is(Key.B), _ => Press("boss")),
             new("A", "Keys/AutomaticBoss", Is(Key.A), _ => Screen<Toggle>("automatic boss")?.Turn()),
             new("P", "Keys/PowerSaving", Is(Key.P), static _ => PopupManager.instance.Popup(GameScenePopupIndex.EnergySavingPanel)),
-            new("F11", "Keys/FullScreen", static _ => false, static _ => { }),
+            new("F11, Alt + Enter", "Keys/FullScreen", static _ => false, static _ => { }),
             new("F1", "Keys/List", Is(Key.F1), _ => _list!.Open()),
         ];
         _list = ui.Above.Add(new KeyList(_deeds));
+    }
+
+    /// <summary>To be called in each frame.</summary>
+    public void Follow()
+    {
+        if (!IsFree || UI_Controller.Ins.IsWaiting || UI_PopUp.iPopUpCnt > 0 || UI_NpcPopUp.Current != null || UnlockEffectManager.instance.Waiting.Count > 0)
+            _asked = _clock.RealTime;
     }
 
     public void Take(KeyPress key)
@@ -72,7 +85,14 @@ public sealed class GameKeys
     void Confirm()
     {
         if (InTopWindow<Button>(static button => button.Name == "main") is { } main) main.Click();
-        else if (IsFree && ChatManager.MayWrite) Press("chat");
+        else if (IsFree && ChatManager.MayWrite) OpenChat();
+    }
+
+    /// <summary>Who goes on pressing still means what has gone.</summary>
+    void OpenChat()
+    {
+        if (_clock.RealTime - _asked >= SecondsBeforeChat) Press("chat");
+        else _asked = _clock.RealTime;
     }
 
     static void TurnTab(bool forward)

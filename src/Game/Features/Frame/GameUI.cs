@@ -39,5 +39,7 @@ public sealed class GameUI : Node
 
     protected override void OnWake() => Scene.Input.KeyPressed += _keys.Take;
 
+    protected override void OnFrame() => _keys.Follow();
+
     protected override void OnDestroyed() => RunningGame.Current.Get<Scene>().Input.KeyPressed -= _keys.Take;
 }

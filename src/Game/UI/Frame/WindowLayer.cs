@@ -124,9 +124,29 @@ public sealed class WindowLayer : Node
         var veil = new TouchBlocker(Style.Dusk);
         veil.Clicked += () =>
         {
-            if (!window.AsksQuestion) window.Leave();
+            if (window.AsksQuestion) return;
+            window.Leave();
+            if (window.PassesClicks) PassClick();
         };
         return veil;
+    }
+
+    void PassClick()
+    {
+        var (input, at) = (Scene.Input, Scene.Input.Pointer);
+        _blocker.Active = false;
+        _blocker.Active = !LeadsOn(input.HitTest(at));
+        if (_blocker.Active) return;
+        input.PointerDown(at);
+        input.PointerUp(at);
+    }
+
+    /// <summary>What costs something, or can't be undone, wants a click of its own.</summary>
+    static bool LeadsOn(Node? hit)
+    {
+        while (hit is not (null or Button or Tabs)) hit = hit.Parent;
+        return hit is Tabs or RoundMark or { Name: "close" or "quest" }
+            || hit != null && (hit.Name.StartsWith("claim", StringComparison.Ordinal) || hit.Name.StartsWith("menu", StringComparison.Ordinal));
     }
 
     static bool IsDialog(WindowKind kind) => kind is WindowKind.SmallDialog or WindowKind.Dialog or WindowKind.LargeDialog;

@@ -21,7 +21,7 @@ sealed class Talker : IDisposable
         DB_PlayerGameData.Ins.petGrade.Value = DB_PlayerGameData.Ins.petEquip.Value = 0;
         DB_PlayerGameData.Ins.equippedCharacterProfile.Value = face;
         Game.Game.Load(new MainScene());
-        Run(.5);
+        Run(2.1);
     }
 
     public HeadlessGame Game { get; }

@@ -58,6 +58,22 @@ public sealed class WindowOrderTests : IDisposable
         Assert.True(Windows.IsOpen(Window.ProfilePopup));
     }
 
+    [Theory]
+    [InlineData("menu1", true)]
+    [InlineData("boss", false)]
+    public void The_click_that_closes_rewards_also_leads_on(string below, bool counts)
+    {
+        GameManager.instance.MenuPlace("Growth").Shown = GameManager.instance.bossBtn.Shown = true;
+        _game.Run(.1);
+        var button = _game.Find<Button>(below);
+        int clicks = 0;
+        button.Clicked += () => clicks++;
+        ItemEarnPopup.ShowPopup([new("diamond", 5)]);
+        _game.Run(.5);
+        _game.ClickAt(button);
+        Assert.Equal((false, counts ? 1 : 0), (Windows.IsOpen(Window.ItemEarnPopup), clicks));
+    }
+
     [Fact]
     public void Another_scene_has_its_own_windows()
     {

@@ -32,6 +32,8 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
         PopupManager.instance.Popup(GameScenePopupIndex.ItemEarnPopup, autoDirection: false);
     }
 
+    public override bool PassesClicks => true;
+
     public override string TakesBy => "main";
 
     public override void PopupStart()
@@ -44,6 +46,13 @@ public sealed class ItemEarnPopup() : PopupObjectParent(WindowKind.Dialog)
         }
         _wasClosed = false;
         AddUp();
+    }
+
+    /// <summary>Space claims the quests that it comes after.</summary>
+    public override bool TakeKey(KeyPress key)
+    {
+        if (key.Key == Key.Space) Leave();
+        return key.Key == Key.Space;
     }
 
     /// <summary>What it has shown stays to be seen while it shrinks.</summary>
