@@ -6,6 +6,7 @@ public sealed class LimitedOffers : Followed
     const int FirstUR = 0, FirstOfHighestRank = 24;
 
     int _running;
+    LimitedOffer? _unseen;
 
     public static LimitedOffers Ins => RunningGame.Current.Get<LimitedOffers>();
 
@@ -18,20 +19,20 @@ public sealed class LimitedOffers : Followed
     /// <summary>The one that ends first.</summary>
     public LimitedOffer? Next => Running.MinBy(static offer => offer.SecondsLeft);
 
-    /// <summary>The newest one, until the player has seen it.</summary>
-    public LimitedOffer? Unseen { get; private set; }
+    /// <summary>The newest one, until the player has seen it or it has ended.</summary>
+    public LimitedOffer? Unseen => _unseen is { Runs: true } ? _unseen : null;
 
     /// <summary>One that runs already goes on as it did.</summary>
     public void Begin(LimitedOffer offer, int seconds)
     {
         if (offer.Runs) return;
         offer.End.Value = ZtTime.Ins.GetEpochTimeForDBSave(seconds);
-        Unseen = offer;
+        _unseen = offer;
         _running = Running.Count();
         TellChange();
     }
 
-    public void Seen() => Unseen = null;
+    public void Seen() => _unseen = null;
 
     /// <summary>To be called each second and after purchases: one may have ended.</summary>
     public void Review()

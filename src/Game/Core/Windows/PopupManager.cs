@@ -7,6 +7,7 @@ namespace Tarnwick.Game.Core;
 public sealed partial class PopupManager
 {
     const int WindowsWithSwitch = 121;
+    const double SecondsWithoutClicks = .5;
 
     readonly Dictionary<GameScenePopupIndex, PopupObjectParent> _windows = [];
     readonly List<GameScenePopupIndex> _pausing = [];
@@ -67,6 +68,14 @@ public sealed partial class PopupManager
         if (Awaits(index, () => Popup(index, arguments, autoDirection, confirm, decline))) return;
         keyBlock = true;
         if (!IsClosedByServer(index)) Open(index, arguments, autoDirection, confirm, decline);
+    }
+
+    /// <summary>For what the player hasn't asked for: a click that was meant for something else doesn't reach it.</summary>
+    public void PopupByItself(GameScenePopupIndex index, object? arguments = null)
+    {
+        if (Awaits(index, () => PopupByItself(index, arguments))) return;
+        UI_Controller.Ins.SetTouchBlockFront(SecondsWithoutClicks);
+        Popup(index, arguments);
     }
 
     public static bool IsSwitchedOff(GameScenePopupIndex index) =>

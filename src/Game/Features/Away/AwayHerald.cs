@@ -14,6 +14,6 @@ public sealed class AwayHerald : Node
     {
         // where nobody is there to answer, nobody is asked
         if (HasNews && !GameOptions.Current.PlaysByItself && _calm.HasCome(Scene.Clock.RealDelta))
-            PopupManager.instance.Popup(GameScenePopupIndex.OfflineRewardPopup);
+            PopupManager.instance.PopupByItself(GameScenePopupIndex.OfflineRewardPopup);
     }
 }

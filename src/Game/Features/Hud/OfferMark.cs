@@ -1,20 +1,27 @@
+using Tarnwick.Art.Hand;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;
 
-/// <summary>How many limited offers run, and how long the next of them still does.</summary>
+/// <summary>How many limited offers run, and how long the next of them still does. It shines until a new one has been seen.</summary>
 sealed class OfferMark : RoundMark
 {
+    const float Shine = 150, DegreesASecond = 24;
+
+    readonly Node _light = new Painting(PaintLight) { Width = Shine, Height = Shine, Pin = new(.5f, 0, 0, (DiscSize - Shine) / 2), Order = -1 };
     readonly Badge _running = new(color: Style.Violet) { Pin = new(1, 0, -6, -6) };
     long _second;
 
-    public OfferMark() : base(Icon.Offer, "Hud/Offers", null, static () => PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup)) => Add(_running);
+    public OfferMark() : base(Icon.Offer, "Hud/Offers", null, static () => PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup)) =>
+        Content = [_light, _running];
 
     protected override void OnShown() => Write();
 
     protected override void OnFrame()
     {
+        _light.Active = LimitedOffers.Ins.Unseen != null;
+        _light.Rotation = (float)(Scene.Clock.RealTime * DegreesASecond % 360);
         if (ZtTime.Ins.GetEpochTime() != _second) Write();
     }
 
@@ -22,6 +29,15 @@ sealed class OfferMark : RoundMark
     {
         _second = ZtTime.Ins.GetEpochTime();
         Below = CountdownLabel.Write(LimitedOffers.Ins.Next?.SecondsLeft ?? 0);
-        _running.Text = $"{LimitedOffers.Ins.Count}";
+        int count = LimitedOffers.Ins.Count;
+        (_running.Active, _running.Text) = (count > 0, $"{count}");
+    }
+
+    static void PaintLight(Ink ink, SKSize size)
+    {
+        var middle = new SKPoint(size.Width / 2, size.Height / 2);
+        ink.Glow(middle.X, middle.Y, size.Width * .42f, Style.Glare);
+        using var beams = Beams.Around(middle, size.Width / 2, 9, .3f, .2f);
+        ink.Canvas.DrawPath(beams, Pens.Glow(Style.Glare, middle.X, middle.Y, size.Width / 2));
     }
 }

@@ -8,7 +8,7 @@ public sealed class Remark : Panel
 {
     readonly HeroFace _face = new(72, Style.Coral);
     readonly Label _name = new(Style.NoteText), _line = new(Style.BodyText) { Name = "line", Wraps = true };
-    readonly CalmMoment _calm = new();
+    readonly CalmMoment _calm = new(mindsPresses: false);
     BattleRemark? _said;
 
     public Remark() : base(Style.Bubble)

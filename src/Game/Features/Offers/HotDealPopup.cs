@@ -19,6 +19,7 @@ public sealed class HotDealPopup() : PopupObjectParent(WindowKind.LargeDialog)
     public override void PopupStart()
     {
         base.PopupStart();
+        LimitedOffers.Ins.Seen();
         Choose(myArgs is int slot ? LimitedOffer.Of(slot) : LimitedOffers.Ins.Next);
     }
 

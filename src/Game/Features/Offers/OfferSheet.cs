@@ -20,7 +20,7 @@ sealed class OfferSheet : Column
     public OfferSheet()
     {
         Gap = Style.Gap;
-        _buy = new DeedButton("", Style.Honey, () => StoreProduct.Of(_offer!.Product).Buy(), ButtonForm.Large) { Name = "main" };
+        _buy = new DeedButton("", Style.Honey, () => StoreProduct.Of(_offer!.Product).Buy(), ButtonForm.Large) { Name = "buy" };
         Content =
         [
             _name,

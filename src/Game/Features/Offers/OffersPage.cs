@@ -11,6 +11,8 @@ sealed class OffersPage : Node
         Add(new ShelfPage(new OfferStall(), above: null, new ProductShelf(Running, LimitedOffers.Ins)));
     }
 
+    protected override void OnShown() => LimitedOffers.Ins.Seen();
+
     static IEnumerable<StoreProduct> Running() =>
         LimitedOffers.Ins.Running.OrderBy(static offer => offer.SecondsLeft).Select(static offer => StoreProduct.Of(offer.Product));
 }

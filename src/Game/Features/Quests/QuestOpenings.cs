@@ -25,6 +25,6 @@ static class QuestOpenings
         yield return Wait.Frame;
         yield return Wait.Until(static () =>
             UnlockEffectManager.instance.Waiting.Count == 0 && UI_NpcPopUp.Current is null && PopupManager.instance.PopupActiveCount() == 0);
-        PopupManager.instance.Popup(window, page);
+        PopupManager.instance.PopupByItself(window, page);
     }
 }

@@ -28,8 +28,6 @@ static class OfferOpener
     static void Open(LimitedOffer offer)
     {
         ShopManager.instance.OfferOnce(offer.Slot);
-        // it shows at once, not when the shop has closed
-        LimitedOffers.Ins.Seen();
         PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup, offer.Slot);
     }
 }

@@ -5,6 +5,8 @@ namespace Tarnwick.Game.UI;
 /// <summary>A round icon with its name below and, when something waits there, a red mark.</summary>
 public class RoundMark : Button
 {
+    protected const float DiscSize = 64;
+
     readonly string _term;
     readonly Label _name;
     readonly Badge _count = new() { Active = false, Pin = new(1, 0, -6, -6) };
@@ -15,7 +17,7 @@ public class RoundMark : Button
         _term = term;
         Width = 92;
         Height = 88;
-        Add(new Panel(Style.Hud with { Radius = 32 }) { Width = 64, Height = 64, Pin = new(.5f, 0), Content = [new IconView(icon, 46).Pinned(.5f, .5f)] });
+        Add(new Panel(Style.Hud with { Radius = 32 }) { Width = DiscSize, Height = DiscSize, Pin = new(.5f, 0), Content = [new IconView(icon, 46).Pinned(.5f, .5f)] });
         _name = Add(new Label(Style.NoteLight with { OutlineWidth = 3 }, Align.Center) { Term = term, Pin = new(.5f, 1) });
         Add(_count);
         if (badge != null) Add(new BoundBadge(badge) { Pin = new(1, 0, -6, -6) });

@@ -83,7 +83,7 @@ public sealed class TimeAwayTests : IDisposable
         Assert.Equal([GameScenePopupIndex.OfflineRewardPopup], PopupManager.instance.popupGoStack);
         _game.Press(Key.Escape);
         Assert.Equal(60 * 2, Player.abilityDice.Value);
-        _game.Run(1.5);
+        _game.Run(2.5);
         Assert.Equal([GameScenePopupIndex.HotDealPopup], PopupManager.instance.popupGoStack);
     }
 

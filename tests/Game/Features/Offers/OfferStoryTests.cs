@@ -55,8 +55,17 @@ public sealed class OfferStoryTests : IDisposable
         _game.Run(2);
         Assert.False(IsOpen);
         CurrentFight.Ins.dungeonType = DungeonType.NORMAL;
-        _game.Run(2);
-        Assert.True(IsOpen);
+        _game.Run(8);
+        Assert.False(IsOpen);
+        _game.KeepPicture("waiting offer");
+        while (!IsOpen) _game.Step();
+        // her click was meant for something else
+        var price = PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!.Find<DeedButton>("buy");
+        Assert.Throws<InvalidOperationException>(() => _game.Click(price));
+        _game.Run(1);
+        _game.Press(Key.Enter);
+        _game.Run(.5);
+        Assert.DoesNotContain(_game.Scene.Root.Kids, static node => node.Name == "store");
         _game.KeepPicture("offer");
 
         PopupManager.instance.HidePopupAll();
@@ -68,15 +77,35 @@ public sealed class OfferStoryTests : IDisposable
 
         _game.Click(mark);
         _game.Run(.5);
-        _game.Click(PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!.Find<DeedButton>("main"));
+        _game.Click(PopupManager.instance.Find(GameScenePopupIndex.HotDealPopup)!.Find<DeedButton>("buy"));
         _game.Run(.5);
-        _game.Press(Key.Enter);
+        _game.Click(_game.Find<Node>("store").Find<Button>("buy"));
         _game.Run(3);
         Assert.Equal((1, 0L), (LimitedOffer.Of(1).Bought.Value, LimitedOffer.Of(1).End.Value));
         Assert.False(IsOpen);
         Assert.False(mark.Active);
         ShopManager.instance.OfferOnce(1);
         Assert.Empty(LimitedOffers.Ins.Running);
+    }
+
+    [Fact]
+    public void None_opens_by_itself_while_she_presses_nor_soon_after_another_one()
+    {
+        Player.fSelCha.Value = Player.equippedCharacter.Value = 1;
+        Player.questGuideNumber.Value = 33;
+        ZtGameSetting.Ins.i_lock_npc_guide = 1;
+        _game.Game.Load(new MainScene());
+        ShopManager.instance.OfferOnce(1);
+        for (int i = 0; i < 10; i++, _game.Run(1.5)) _game.Press(Key.Q);
+        Assert.False(IsOpen);
+        _game.Run(1);
+        Assert.True(IsOpen);
+        ShopManager.instance.OfferOnce(2);
+        PopupManager.instance.HidePopupAll();
+        _game.Run(240);
+        Assert.False(IsOpen);
+        _game.Run(70);
+        Assert.True(IsOpen);
     }
 
     /// <summary>One with a heroine, one with many goods, one with few, and all others beside them.</summary>

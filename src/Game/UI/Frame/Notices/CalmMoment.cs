@@ -1,13 +1,18 @@
 namespace Tarnwick.Game.UI;
 
 /// <summary>
-/// The moment for a window that the player hasn't asked for: she isn't talking, waiting or looking at something that is to be
-/// seen to its end, and hasn't been for a while.
+/// The moment for a window that the player hasn't asked for: she isn't talking, waiting, pressing anything or looking at
+/// something that is to be seen to its end, and hasn't been for a while.
 /// </summary>
-public sealed class CalmMoment
+/// <param name="mindsPresses">False for what can't come under her hand.</param>
+public sealed class CalmMoment(bool mindsPresses = true)
 {
     const float Seconds = 1;
 
+    /// <summary>Who works through her windows presses something every second.</summary>
+    const double SecondsAfterPress = 2;
+
+    readonly Scene _scene = RunningGame.Current.Get<Scene>();
     float _calm;
 
     static bool IsCalm => UI_NpcPopUp.Current is null && UnlockEffectManager.instance.Waiting.Count == 0 && UI_PopUp.iPopUpCnt == 0
@@ -19,7 +24,7 @@ public sealed class CalmMoment
     public bool HasCome(float passed)
     {
         _calm = IsCalm ? _calm + passed : 0;
-        if (_calm < Seconds) return false;
+        if (_calm < Seconds || mindsPresses && _scene.Clock.RealTime - _scene.Input.UsedAt < SecondsAfterPress) return false;
         _calm = 0;
         return true;
     }
