@@ -143,7 +143,7 @@ sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Text(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Composing(e.edit.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: TakeKey(KeyMap.Read(e.key)); break;
-            case SDL_EventType.SDL_EVENT_KEY_UP: input.KeyUp(KeyMap.Read(e.key).Key); break;
+            case SDL_EventType.SDL_EVENT_KEY_UP: input.KeyUp(KeyMap.Find(e.key.key)); break;
         }
     }
 
