@@ -14,6 +14,8 @@ need() { # need COMMAND-THAT-CHECKS PACKAGE...: installs the packages where that
     missing=1
 }
 
+speaks() { fc-list ":lang=$1" family | grep -q .; } # some typeface has the signs of this language
+
 if ! command -v dotnet >/dev/null; then
     echo "Tarnwick needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2
     exit 1
@@ -21,7 +23,7 @@ fi
 if [ "$(uname)" = Linux ]; then
     missing=0
     need "command -v fc-list" fontconfig
-    need "fc-list :lang=ko family | grep -q ." fonts-noto-cjk
+    need "speaks ko && speaks ja && speaks zh-cn && speaks zh-tw" fonts-noto-cjk
     need "PATH=$PATH:/sbin ldconfig -p | grep -q libGL.so.1" libgl1
     [ "$missing" = 0 ] || exit 1
 fi

@@ -13,7 +13,10 @@ public sealed class RunningGame : IDisposable
 
     /// <summary>The game that runs on this thread.</summary>
     public static RunningGame Current =>
-        _current ?? throw new InvalidOperationException("No game runs on this thread.");
+        Bound ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    /// <summary>Null on a thread that runs none.</summary>
+    internal static RunningGame? Bound => _current;
 
     public void Bind() => _current = this;
 

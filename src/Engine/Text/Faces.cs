@@ -14,6 +14,10 @@ static class Faces
 
     static readonly Dictionary<string, Choice> ByLanguage = new()
     {
+        ["es"] = Accented("es"),
+        ["de"] = Accented("de"),
+        ["it"] = Accented("it"),
+        ["fr"] = Accented("fr"),
         ["ja"] = new("ja", ["Noto Sans CJK JP", "Noto Sans JP", "Hiragino Sans", "Yu Gothic UI", "Meiryo"]),
         ["zh"] = new("zh-Hans", ["Noto Sans CJK SC", "Noto Sans SC", "PingFang SC", "Microsoft YaHei UI"]),
         ["tw"] = new("zh-Hant", ["Noto Sans CJK TC", "Noto Sans TC", "PingFang TC", "Microsoft JhengHei UI"]),
@@ -47,6 +51,9 @@ static class Faces
             return other is null ? main : Know(other, key.Bold);
         });
     }
+
+    /// <summary>Korean typefaces of other systems may lack an accent, and another one would stand in for it amid a word.</summary>
+    static Choice Accented(string tag) => new(tag, ["Noto Sans CJK KR", "Noto Sans KR", "Segoe UI", "Helvetica Neue"]);
 
     static Choice ChoiceOf(string language) => ByLanguage.GetValueOrDefault(language, Korean);
 

@@ -28,6 +28,12 @@ public sealed class TextTable
     /// <summary>Brings the texts of a language that is chosen for the first time.</summary>
     public Func<string, CsvTable?> Finds { get; set; } = static _ => null;
 
+    /// <summary>Tells how a language writes numbers.</summary>
+    public Func<string, NumberFormatInfo> FindsMarks { get; set; } = static _ => NumberFormatInfo.InvariantInfo;
+
+    /// <summary>How the chosen language writes numbers.</summary>
+    public NumberFormatInfo Marks { get; private set; } = NumberFormatInfo.InvariantInfo;
+
     public IEnumerable<string> Terms => _languages[Fallback].Keys;
 
     /// <summary>The name of a column of the tables. One that nobody has shows English.</summary>
@@ -40,6 +46,7 @@ public sealed class TextTable
             field = value;
             if (!_languages.ContainsKey(value) && Finds(value) is { } table) Add(table);
             _chosen = _languages.GetValueOrDefault(value, _languages[Fallback]);
+            Marks = FindsMarks(value);
             LanguageChanged?.Invoke();
         }
     } = Fallback;
@@ -97,10 +104,10 @@ public sealed class TextTable
         try
         {
             var format = CompositeFormat.Parse(text);
-            if (format.MinimumArgumentCount <= values.Length) return string.Format(CultureInfo.InvariantCulture, format, values);
+            if (format.MinimumArgumentCount <= values.Length) return string.Format(Numbers.Marks, format, values);
             var padded = new object?[format.MinimumArgumentCount];
             values.CopyTo(padded);
-            return string.Format(CultureInfo.InvariantCulture, format, padded);
+            return string.Format(Numbers.Marks, format, padded);
         }
         catch (FormatException)
         {

@@ -23,6 +23,7 @@ public sealed class TarnwickGame : IDisposable
         Log = _services.Put(new GameLog(options.DataFolder is { } folder ? Path.Combine(folder, "log.txt") : null));
         Scene = _services.Put(new Scene { Pictures = new(GamePictures.Books) { PaintsAtOnce = options.PaintsAtOnce } });
         GameTexts.AddTo(Scene.Terms);
+        Scene.Terms.FindsMarks = TD.MarksOf;
         Mixer = _services.Put(new Mixer());
         _services.Put(this);
         _services.Put(options);

@@ -44,7 +44,7 @@ public sealed partial class ZtServerAction
         }
         if (!force && fDelayCloudSave < Setting.f_delay_cloud_save_block_min)
         {
-            Record(3, $"CALL_TYPE:{callType}_____ fDelayCloudSave:{Numbers.Text(fDelayCloudSave)}");
+            Record(3, $"CALL_TYPE:{callType}_____ fDelayCloudSave:{fDelayCloudSave}");
             return;
         }
         Record(4, $"CALL_TYPE:{callType}");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tarnwick.Game.Stats;
 
 /// <summary>Writes a bonus as its text names it: most are shares and told in percent, some are plain numbers.</summary>
@@ -12,5 +10,5 @@ public static class BonusWords
     ];
 
     public static string Write(Bonus bonus) =>
-        MathF.Abs(Plain.Contains(bonus.Stat) ? bonus.Amount : bonus.Amount * 100).ToString("#,0.##", CultureInfo.InvariantCulture);
+        MathF.Abs(Plain.Contains(bonus.Stat) ? bonus.Amount : bonus.Amount * 100).ToString("#,0.##", Numbers.Marks);
 }

@@ -65,6 +65,17 @@ public class NumberTextTests
     }
 
     [Theory]
+    [InlineData("en", "1,234.5B 12.5% 1,284")]
+    [InlineData("de", "1.234,5B 12,5% 1.284")]
+    [InlineData("fr", "1\u00A0234,5B 12,5% 1\u00A0284")]
+    public void Numbers_have_the_marks_of_their_language(string language, string text)
+    {
+        _game.Scene.Terms.Language = language;
+        Assert.Equal(text, $"{GetValueWithUnit(123_450_000_000, 1)} {Numbers.Percent(.125f)} {TextTable.Fill("{0:N0}", 1284)}");
+        Assert.Equal("1234,5B".Replace(',', language == "en" ? '.' : ','), GetValueWithUnit_Rank(123_450_000_000, 1));
+    }
+
+    [Theory]
     [InlineData(90061, 1, "[B][55ff55]1일 [ffffff]01:01")]
     [InlineData(86400, 2, "[B]24:00:00")]
     [InlineData(3725, 2, "[B]01:02:05")]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tarnwick.Game.Data;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
@@ -59,6 +60,9 @@ public static partial class TD
 
     /// <summary>Brings the texts of the chosen language to the screen.</summary>
     public static void ShowLanguage() => RunningGame.Current.Get<Scene>().Terms.Language = GetLanguageType().Texts;
+
+    /// <summary>How the language of these texts writes numbers.</summary>
+    public static NumberFormatInfo MarksOf(string texts) => (Known.FirstOrDefault(language => language.Texts == texts) ?? Known[0]).Marks;
 
     static GameLanguage OfDevice(string? name) =>
         Known.FirstOrDefault(language => language.Device.Contains(name))

@@ -17,7 +17,7 @@ public static class ToStringWithUnit
     public static string GetValueWithUnit_Truncate(double val, int count) =>
         val <= 10000 ? GetValueWithUnit(val, 0) : Number(val, count)[..^1] + Unit(val);
 
-    public static string GetValueWithUnit_Rank(double val, int count) => GetValueWithUnit(val, count).Replace(",", "");
+    public static string GetValueWithUnit_Rank(double val, int count) => GetValueWithUnit(val, count).Replace(Numbers.Marks.NumberGroupSeparator, "");
 
     /// <summary>Small numbers keep their decimals too.</summary>
     public static string GetValueWithUnitStat(double val, int count) => val <= 0 ? "0" : Number(val, count) + Unit(val);

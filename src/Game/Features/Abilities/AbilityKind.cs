@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Features.Abilities;
@@ -26,5 +25,5 @@ public sealed class AbilityKind
 
     public float Gain(int grade) => EnvVar.abilityEffects[Number][grade];
 
-    public string Write(float gain) => _isPercent ? $"+{MathF.Round(gain * 100)}%" : "+" + gain.ToString("0.##", CultureInfo.InvariantCulture);
+    public string Write(float gain) => _isPercent ? $"+{MathF.Round(gain * 100)}%" : "+" + gain.ToString("0.##", Numbers.Marks);
 }

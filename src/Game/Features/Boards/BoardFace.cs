@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
@@ -53,5 +52,5 @@ sealed record BoardFace(
     public string Write(float value) => $"+{Numbers.Text(value)}{Unit}";
 
     static string Percent(int level, decimal first, decimal each) =>
-        level == 0 ? "0%" : $"+{(first + level * each).ToString("0.#", CultureInfo.InvariantCulture)}%";
+        level == 0 ? "0%" : $"+{(first + level * each).ToString("0.#", Numbers.Marks)}%";
 }

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Data;
+using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Essence;
@@ -61,7 +62,7 @@ public sealed class WorldEssence
     }
 
     /// <summary>How much stronger the player is at this level.</summary>
-    public string AttackAt(int level) => $"{(level == 0 ? 0 : _attack * (level + 1)):N0}{(_isPercent ? "%" : "")}";
+    public string AttackAt(int level) => Words.Whole(level == 0 ? 0 : _attack * (level + 1)) + (_isPercent ? "%" : "");
 
     public bool Rise()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Features.Forge;
@@ -21,7 +20,7 @@ public class ForgeStat
     /// <summary>A term.</summary>
     public string Name { get; }
 
-    public string Write(float value) => value.ToString(_format, CultureInfo.InvariantCulture) + (_isPercent ? "%" : "");
+    public string Write(float value) => value.ToString(_format, Numbers.Marks) + (_isPercent ? "%" : "");
 
     /// <summary>Items keep no more than what is shown.</summary>
     internal float Floor(float value) => (int)MathF.Floor(value * _unit) / _unit;

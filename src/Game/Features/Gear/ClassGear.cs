@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Data;
 using Tarnwick.Game.Stats;
@@ -72,7 +71,7 @@ public sealed class ClassGear : GearKind
     /// <summary>The term of what opens it.</summary>
     public string OpensWith => this == Books ? "Gear/BooksOpen" : "Gear/PendantsOpen";
 
-    public string Write(float percent) => (this == Books ? "+" : "-") + percent.ToString("#,0.##", CultureInfo.InvariantCulture) + "%";
+    public string Write(float percent) => (this == Books ? "+" : "-") + percent.ToString("#,0.##", Numbers.Marks) + "%";
 
     /// <summary>What it gives to a class whose places have this level.</summary>
     public float PercentOf(int item, int level = 0) => item == Nothing ? 0 : _percent(item, level);

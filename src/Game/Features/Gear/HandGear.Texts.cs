@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Stats;
 using Tarnwick.Game.UI;
@@ -39,7 +38,7 @@ public abstract partial class HandGear
         string now = Write(Math.Max(1, Levels[item].Value)), next = Write(Levels[item].Value + 1);
         return new(now, CanEnchant(item) && next != now ? next : null);
 
-        string Write(int level) => valueAt(item, level).ToString(form, CultureInfo.InvariantCulture);
+        string Write(int level) => valueAt(item, level).ToString(form, Numbers.Marks);
     }
 
     static object[] Shares(Bonus[] bonuses) => [.. bonuses.Select(static bonus => (object)BonusWords.Write(bonus))];

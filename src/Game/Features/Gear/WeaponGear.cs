@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
@@ -25,7 +24,7 @@ sealed class WeaponGear() : HandGear("Party/Weapons", "weapons.csv", static item
 
     public override IEnumerable<GearEffect> EffectsWorn(int item) =>
     [
-        new(Icon.Sword, "New/Attack_Power", new($"+{EquipmentStats.Weapons[item].Damage.ToString("N0", CultureInfo.InvariantCulture)}")),
+        new(Icon.Sword, "New/Attack_Power", new($"+{EquipmentStats.Weapons[item].Damage.ToString("N0", Numbers.Marks)}")),
         new(Icon.Power, "New/Attack_Up", Grow(item, EquipmentStats.GetDamageBuffByLevel, PercentForm)),
         new(Icon.Arrows, "New/Stamina_Up", Grow(item, EquipmentStats.GetMagazineBuffByLevel, "+0")),
     ];

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Raid;
@@ -49,7 +48,7 @@ public sealed class ChallengePanel : Node
         if (left == _shown) return;
         _shown = left;
         Span<char> text = stackalloc char[16];
-        left.TryFormat(text, out int length, mode.PaysPerHit ? "0.00" : "0.0", CultureInfo.InvariantCulture);
+        left.TryFormat(text, out int length, mode.PaysPerHit ? "0.00" : "0.0", Numbers.Marks);
         _unit.CopyTo(text[length..]);
         _time.Write(text[..(length + _unit.Length)]);
     }

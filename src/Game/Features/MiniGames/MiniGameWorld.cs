@@ -48,7 +48,7 @@ public abstract class MiniGameWorld : RoundedView
     public abstract MiniGameRound Begin();
 
     /// <summary>The time left as the clock shows it.</summary>
-    public virtual string WriteTime(float seconds) => FormattableString.Invariant($"{seconds:0.0}");
+    public virtual string WriteTime(float seconds) => string.Create(Numbers.Marks, $"{seconds:0.0}");
 
     /// <summary>An arrow key that is held counts again and again.</summary>
     public virtual bool TakesHeldKeys => false;

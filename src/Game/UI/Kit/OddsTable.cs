@@ -22,7 +22,7 @@ public sealed record Chance(SKColor Color, decimal Percent, Func<Node> Inside)
         ],
     });
 
-    public static string Written(decimal percent) => percent.ToString("0.####", System.Globalization.CultureInfo.InvariantCulture) + "%";
+    public static string Written(decimal percent) => percent.ToString("0.####", Numbers.Marks) + "%";
 
     /// <summary>Above a tenth the percentage says it better.</summary>
     static Label? InDraws(decimal percent)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tarnwick.Game.UI;
 
 /// <summary>Short ways to put text into a layout.</summary>
@@ -33,7 +31,7 @@ public static class Words
     public static string AmountBeside(double least, double amount) =>
         Numbers.ToDecimal(least) < WrittenOut ? Digits(Numbers.ToDecimal(amount)) : ToStringWithUnit.InUnitOf(least, amount);
 
-    public static string Whole(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    public static string Whole(long number) => number.ToString("N0", Numbers.Marks);
 
-    static string Digits(decimal amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
+    static string Digits(decimal amount) => Numbers.Grouped(amount);
 }

@@ -64,7 +64,7 @@ sealed class LuckyBoxPage : Row
                 Fills = true,
                 Pad = new(18, 10),
                 Gap = Style.Gap,
-                Content = [new RewardLabel(gift.AsReward, 76).Growing(), Words.Plain(FormattableString.Invariant($"{chance:0.#}%"), Style.SoftText)],
+                Content = [new RewardLabel(gift.AsReward, 76).Growing(), Words.Plain(string.Create(Numbers.Marks, $"{chance:0.#}%"), Style.SoftText)],
             },
         ],
     };

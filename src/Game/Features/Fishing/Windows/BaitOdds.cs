@@ -13,7 +13,7 @@ sealed class BaitOdds : Row
         Content = FishRarity.All.Select(rarity => new Column
         {
             Items = Align.Center,
-            Content = [new IconView(rarity.Picture, 40), Words.Plain(FormattableString.Invariant($"{weights[rarity.Number] / all * 100:0.####}%"), Style.NoteText, Align.Center)],
+            Content = [new IconView(rarity.Picture, 40), Words.Plain(string.Create(Numbers.Marks, $"{weights[rarity.Number] / all * 100:0.####}%"), Style.NoteText, Align.Center)],
         });
     }
 }

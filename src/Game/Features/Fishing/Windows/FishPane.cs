@@ -48,7 +48,7 @@ sealed class FishPane : Panel
         Add(new Column { Fills = true, Pad = new(8, 8, 8, 12), Gap = Style.Gap, Content = [picture, new Row { Grow = 1, Pad = new(14, 0), Gap = 20, Content = [growth, _deed] }] });
     }
 
-    public static string Write(float value, bool isPercent) => FormattableString.Invariant($"+{value:#,0.#}") + (isPercent ? "%" : "");
+    public static string Write(float value, bool isPercent) => string.Create(Numbers.Marks, $"+{value:#,0.#}") + (isPercent ? "%" : "");
 
     public void Show(Fish fish)
     {

@@ -60,5 +60,5 @@ sealed class ChanceTable : Panel
         ],
     };
 
-    static string Percent(float chance) => FormattableString.Invariant($"{chance:0.###}%");
+    static string Percent(float chance) => string.Create(Numbers.Marks, $"{chance:0.###}%");
 }

@@ -57,7 +57,7 @@ public sealed class RandomEquipMaterialPopup() : PopupObjectParent(WindowKind.Sm
         _time.Text = Clock(seconds);
         _ready.Text = Words.Whole(MaterialRecovery.Ready);
         _gathered.Fill = Math.Clamp(seconds / (float)MaterialRecovery.WindowSeconds, 0, 1);
-        _perHour.Text = Scene.Terms.Format("Forge/AnHour", FormattableString.Invariant($"{MaterialRecovery.PerHour:0.##}"));
+        _perHour.Text = Scene.Terms.Format("Forge/AnHour", string.Create(Numbers.Marks, $"{MaterialRecovery.PerHour:0.##}"));
         _limit.Text = Scene.Terms[MaterialRecovery.IsDayFull ? "Forge/DayFull" : "Forge/FullAfter"];
         _fromEnemies.Text = $"{MaterialRecovery.FromEnemies} / {MaterialRecovery.MostFromEnemies}";
         _dropped.Fill = Math.Clamp(MaterialRecovery.FromEnemies / (float)MaterialRecovery.MostFromEnemies, 0, 1);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
@@ -70,7 +69,7 @@ sealed class WornThing : Node
 
     float PercentOf(int item) => _gear.PercentOf(item, _place.Level.Value);
 
-    static string Form(float percent) => percent.ToString("#,0.##", CultureInfo.InvariantCulture) + "%";
+    static string Form(float percent) => percent.ToString("#,0.##", Numbers.Marks) + "%";
 
     Surface Frame(bool isEmpty)
     {

@@ -26,7 +26,7 @@ sealed class RhythmBoard : Row
         _share.Fill = isFever ? round.Fever / RhythmRound.FeverSeconds : (float)round.Charge / RhythmRound.TapsToFever;
         Span<char> written = stackalloc char[16];
         int length;
-        if (isFever) written.TryWrite(System.Globalization.CultureInfo.InvariantCulture, $"{round.Fever:0.0}", out length);
+        if (isFever) written.TryWrite(Numbers.Marks, $"{round.Fever:0.0}", out length);
         else written.TryWrite($"{round.Charge} / {RhythmRound.TapsToFever}", out length);
         _amount.Write(written[..length]);
     }

@@ -40,7 +40,7 @@ public sealed class RhythmWorld : MiniGameWorld
     public override IEnumerable<MiniGameLine> Account =>
     [
         new("MiniGame/Rhythm/Points", null, Words.Whole(_round.ForTaps)),
-        new("MiniGame/Rhythm/BestCombo", _round.BestCombo, FormattableString.Invariant($"×{1 + _round.BonusTenths / 10m:0.#}")),
+        new("MiniGame/Rhythm/BestCombo", _round.BestCombo, string.Create(Numbers.Marks, $"×{1 + _round.BonusTenths / 10m:0.#}")),
     ];
 
     public override bool CountsDouble => true;

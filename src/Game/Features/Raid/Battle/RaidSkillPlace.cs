@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
@@ -50,7 +49,7 @@ sealed class RaidSkillPlace : Button
     {
         if (tenths == _tenths) return;
         _tenths = tenths;
-        _words.Values = [(tenths / 10f).ToString("0.0", CultureInfo.InvariantCulture)];
+        _words.Values = [(tenths / 10f).ToString("0.0", Numbers.Marks)];
     }
 
     /// <summary>What is left of its colour.</summary>
