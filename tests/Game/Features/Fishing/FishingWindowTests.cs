@@ -61,6 +61,16 @@ public sealed class FishingWindowTests : IDisposable
     }
 
     [Fact]
+    public void Claimed_energy_is_heard_as_it_arrives()
+    {
+        PlayerValues.Set("stageClearIndex=160 currentStageIndex=160 questGuideNumber=260");
+        Open();
+        _game.Click(Window.Find<Button>("claim energy"));
+        _game.Run(1);
+        Assert.Contains(SoundManager.instance.Live, static sound => sound.clipPath == "Sounds/SFX/pop");
+    }
+
+    [Fact]
     public void Before_it_opens_the_water_tells_how_long()
     {
         PlayerValues.Set("questGuideNumber=40");
