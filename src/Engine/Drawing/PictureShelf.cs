@@ -8,6 +8,8 @@ namespace Tarnwick.Engine;
 /// </summary>
 public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposable
 {
+    static readonly Picture Nothing = new(SKRect.Create(1, 1), SKPoint.Empty, static _ => { });
+
     readonly record struct Place(string Name, int Percent, SKColor Tint);
 
     /// <summary>An image and where the picture's pivot lies in it, in pixels.</summary>
@@ -19,6 +21,7 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
 
     readonly Dictionary<Place, Finished?> _finished = [];
     readonly ConcurrentQueue<(Place, Finished?)> _arrived = [];
+    readonly ConcurrentQueue<Exception> _failures = [];
     readonly Dictionary<string, Picture?> _pictures = new(StringComparer.Ordinal);
     int _sizes;
 
@@ -27,6 +30,9 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
 
     /// <summary>Raised on the game's thread when images that were asked for have arrived.</summary>
     public event Action? Arrived;
+
+    /// <summary>Raised on the game's thread when one couldn't be painted. It stays empty.</summary>
+    public event Action<Exception>? Failed;
 
     public long Bytes { get; private set; }
 
@@ -74,6 +80,7 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     public void TakeIn()
     {
         if (_arrived.IsEmpty) return;
+        while (_failures.TryDequeue(out var failure)) Failed?.Invoke(failure);
         while (_arrived.TryDequeue(out var arrival))
             if (arrival is (var place, { } finished)) Put(place, finished);
             else _finished.Remove(arrival.Item1);
@@ -116,7 +123,20 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     {
         int sizes = _sizes;
         // while the window's edge is dragged, most sizes are over before their turn comes
-        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, sizes == Volatile.Read(ref _sizes) ? Paint(picture, place, sizes) : null)));
+        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, sizes == Volatile.Read(ref _sizes) ? PaintIfPossible(picture, place, sizes) : null)));
+    }
+
+    Finished PaintIfPossible(Picture picture, Place place, int sizes)
+    {
+        try
+        {
+            return Paint(picture, place, sizes);
+        }
+        catch (Exception e)
+        {
+            _failures.Enqueue(e);
+            return Paint(Nothing, place, sizes);
+        }
     }
 
     void Forget(Func<Place, Finished, bool> isOver)

@@ -10,13 +10,15 @@ public sealed class GameLog : IDisposable
     readonly Dictionary<string, int> _failures = [];
     readonly Lock _lock = new();
 
-    /// <summary>Writes to a file where that works; the latest lines are kept in any case.</summary>
+    /// <summary>Writes to a file where that works, and keeps the last run's beside it; the latest lines are kept in any case.</summary>
     public GameLog(string? file = null)
     {
         if (file is null) return;
         try
         {
-            _file = new StreamWriter(file, append: false) { AutoFlush = true };
+            if (File.Exists(file)) File.Move(file, Path.ChangeExtension(file, ".before.txt"), overwrite: true);
+            _file = new StreamWriter(file) { AutoFlush = true };
+            Place = file;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -25,6 +27,9 @@ public sealed class GameLog : IDisposable
     }
 
     public static GameLog Current => RunningGame.Current.Find<GameLog>()!;
+
+    /// <summary>The file, where there is one.</summary>
+    public string? Place { get; }
 
     public int Errors { get; private set; }
 

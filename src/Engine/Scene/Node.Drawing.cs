@@ -78,12 +78,7 @@ public partial class Node
     {
         if (!Active || Alpha <= Invisible) return;
         canvas.Save();
-        canvas.Concat(Transform);
-        if (Clips) canvas.ClipRect(Bounds);
-        if (canvas.QuickReject(Reach)) { }
-        else if (Keeps && _quiet++ >= QuietFrames) DrawKept(canvas);
-        else if (Alpha < 1 && !FadesItself) DrawFaded(canvas);
-        else DrawAll(canvas);
+        Guard(canvas, static (node, canvas) => node.DrawInPlace(canvas));
         canvas.Restore();
     }
 
@@ -103,11 +98,35 @@ public partial class Node
         for (int i = 0; i < _kids.Count; i++) _kids[i].Render(canvas);
     }
 
+    void DrawInPlace(SKCanvas canvas)
+    {
+        canvas.Concat(Transform);
+        if (Clips) canvas.ClipRect(Bounds);
+        if (canvas.QuickReject(Reach)) return;
+        if (Keeps && _quiet++ >= QuietFrames) DrawKept(canvas);
+        else if (Alpha < 1 && !FadesItself) DrawFaded(canvas);
+        else DrawAll(canvas);
+    }
+
     void DrawAll(SKCanvas canvas)
     {
-        Draw(canvas);
+        Guard(canvas, static (node, canvas) => node.Draw(canvas));
         DrawKids(canvas);
-        DrawOver(canvas);
+        Guard(canvas, static (node, canvas) => node.DrawOver(canvas));
+    }
+
+    /// <summary>What fails is left out of the picture.</summary>
+    void Guard(SKCanvas canvas, Action<Node, SKCanvas> draw)
+    {
+        int depth = canvas.SaveCount;
+        try
+        {
+            draw(this, canvas);
+        }
+        catch (Exception e) when (Scene.Bears(e))
+        {
+            canvas.RestoreToCount(depth);
+        }
     }
 
     void DrawFaded(SKCanvas canvas)

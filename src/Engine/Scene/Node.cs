@@ -181,13 +181,14 @@ public partial class Node
         _scene!.Enter(this, _traits, _started);
         AskRefreshers();
         ScheduleLayout();
-        for (int i = 0; i < _kids.Count; i++) _kids[i].RefreshLife();
+        // who appears may add, take out or sort its siblings
+        foreach (var kid in _kids.ToArray()) kid.RefreshLife();
     }
 
     void Disappear()
     {
         _scene!.Leave(this, _traits);
-        for (int i = _kids.Count - 1; i >= 0; i--) _kids[Math.Min(i, _kids.Count - 1)].RefreshLife();
+        foreach (var kid in _kids.ToArray().Reverse()) kid.RefreshLife();
         OnHidden();
     }
 

@@ -15,21 +15,10 @@ sealed class RefreshList
         for (int i = 0; i < _asked.Count; i++)
         {
             var refresher = _asked[i];
-            if (_done.Add(refresher)) Run(refresher, scene);
+            if (_done.Add(refresher)) scene.Guard(static refresher => refresher.Run(), refresher);
             else _asked[waiting++] = refresher;
         }
         _asked.RemoveRange(waiting, _asked.Count - waiting);
         _done.Clear();
-    }
-
-    static void Run(Refresher refresher, Scene scene)
-    {
-        try
-        {
-            refresher.Run();
-        }
-        catch (Exception e) when (scene.Bears(e))
-        {
-        }
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace Tarnwick.Engine;
 
 /// <summary>
@@ -48,12 +50,13 @@ public sealed class Scene
         {
             field = value;
             value.Arrived += ShowArrivals;
+            value.Failed += e => Failed?.Invoke(e);
         }
     } = new([]);
 
     /// <summary>
-    /// Takes a failure of one node, task or tween, so that the rest goes on. Without it, failures end the step: what
-    /// tests want.
+    /// Takes a failure of one node, task, tween or picture, so that the rest goes on. Without it, failures end the step:
+    /// what tests want.
     /// </summary>
     public Action<Exception>? Failed { get; set; }
 
@@ -118,10 +121,23 @@ public sealed class Scene
         lock (_arrived) _arrived.Enqueue(arrival);
     }
 
+    /// <summary>Works on another thread; a failure there is told as one of a node.</summary>
+    public void WorkElsewhere(Action work) => ThreadPool.QueueUserWorkItem(_ =>
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception e)
+        {
+            Post(() => ExceptionDispatchInfo.Throw(e));
+        }
+    });
+
     /// <summary>Brings all layouts up to date.</summary>
     public void Settle()
     {
-        for (int i = 0; i < _layouts.Count; i++) _layouts[i].SettleLayout();
+        for (int i = 0; i < _layouts.Count; i++) Guard(static node => node.SettleLayout(), _layouts[i]);
         _layouts.Clear();
     }
 
@@ -141,12 +157,14 @@ public sealed class Scene
         return Failed != null;
     }
 
+    internal void Guard(Action action) => Guard(static action => action(), action);
+
     /// <summary>What fails doesn't stop the rest of the step.</summary>
-    internal void Guard(Action action)
+    internal void Guard<T>(Action<T> action, T what)
     {
         try
         {
-            action();
+            action(what);
         }
         catch (Exception e) when (Bears(e))
         {
@@ -241,7 +259,7 @@ public sealed class Scene
 
     void StartNewcomers()
     {
-        for (int i = 0; i < _starting.Count; i++) _starting[i].StartOnce();
+        for (int i = 0; i < _starting.Count; i++) Guard(static node => node.StartOnce(), _starting[i]);
         _starting.Clear();
     }
 }

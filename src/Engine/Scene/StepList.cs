@@ -24,16 +24,7 @@ sealed class StepList
     {
         int count = _nodes.Count;
         for (int i = 0; i < count; i++)
-        {
-            if (_nodes[i] is not { } node) continue;
-            try
-            {
-                step(node);
-            }
-            catch (Exception e) when (scene.Bears(e))
-            {
-            }
-        }
+            if (_nodes[i] is { } node) scene.Guard(step, node);
         if (_gaps > 16 && _gaps > _nodes.Count / 2) Close();
     }
 

@@ -52,6 +52,19 @@ public class LifeCycleTests
     }
 
     [Fact]
+    public void Who_sorts_its_siblings_while_it_comes_or_goes_hides_none_of_them_from_it()
+    {
+        var box = _scene.Root.Add(new Node { Content = [new Node(), new Restless(), new Node()] });
+        for (int i = 0; i < 3; i++)
+        {
+            box.Active = !box.Active;
+            Assert.All(box.Kids, kid => Assert.Equal(box.Active, kid.IsLive));
+        }
+        box.Destroy();
+        _scene.Step();
+    }
+
+    [Fact]
     public void A_task_ends_with_its_node_and_keeps_its_own_time()
     {
         var node = _scene.Root.Add(new Node());
@@ -107,5 +120,12 @@ public class LifeCycleTests
         _scene.Advance(10);
         Assert.Equal(15, _scene.Clock.Frame);
         Assert.Equal(9.75, away, 1e-6);
+    }
+
+    /// <summary>Stands on top while it shows.</summary>
+    sealed class Restless : Node
+    {
+        protected override void OnShown() => Order = 1;
+        protected override void OnHidden() => Order = -1;
     }
 }

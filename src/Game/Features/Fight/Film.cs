@@ -37,7 +37,7 @@ sealed class Film(Scene scene, int count, Func<int, Picture> frame) : IDisposabl
         if (_coming?.Percent != percent)
         {
             _coming?.Dispose();
-            _coming = new(percent, count, frame, scene.Pictures.PaintsAtOnce);
+            _coming = new(scene, percent, count, frame);
         }
         if (!_coming.IsWhole) return;
         _shown?.Dispose();

@@ -9,12 +9,12 @@ sealed class Reel : IDisposable
     readonly PictureShelf.Finished?[] _frames;
     volatile bool _isWhole, _isGone;
 
-    public Reel(int percent, int count, Func<int, Picture> frame, bool atOnce)
+    public Reel(Scene scene, int percent, int count, Func<int, Picture> frame)
     {
         Percent = percent;
         _frames = new PictureShelf.Finished?[count];
-        if (atOnce) Paint(frame);
-        else ThreadPool.QueueUserWorkItem(_ => Paint(frame));
+        if (scene.Pictures.PaintsAtOnce) Paint(frame);
+        else scene.WorkElsewhere(() => Paint(frame));
     }
 
     public int Percent { get; }
