@@ -29,7 +29,7 @@ static class ForgeFigures
         {
             RandomEquipManager.Make(AtOnce);
             foreach (var kept in RandomEquipManager.Waiting.Where(wishes.AreMetBy).ToArray()) RandomEquipManager.WornAt(kept.Place).Record.ExchangeWith(kept.Record);
-            RandomEquipManager.TurnToDust(RandomEquipManager.Waiting.ToArray());
+            RandomEquipManager.TurnToDust([.. RandomEquipManager.Waiting]);
         }
         return watch.Elapsed.TotalSeconds;
     }

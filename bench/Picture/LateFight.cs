@@ -43,7 +43,7 @@ static class LateFight
         return Enumerable.Range(0, Rounds).Min(_ =>
         {
             if (place == Place.Raid) MeetBoss(game.Scene, surface.Canvas);
-            var milliseconds = Enumerable.Range(0, Frames).Select(_ => Frame(game.Scene, surface.Canvas)).Order().ToArray();
+            double[] milliseconds = [.. Enumerable.Range(0, Frames).Select(_ => Frame(game.Scene, surface.Canvas)).Order()];
             return milliseconds[(int)(.99 * (Frames - 1))];
         });
     }

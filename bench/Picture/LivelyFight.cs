@@ -61,7 +61,7 @@ sealed class LivelyFight : IDisposable
     /// <summary>The calmest round counts: what else the machine does isn't ours.</summary>
     void Play()
     {
-        var milliseconds = new double[Frames];
+        double[] milliseconds = new double[Frames];
         for (int i = 0; i < Frames; i++)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();

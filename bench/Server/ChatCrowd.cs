@@ -75,7 +75,7 @@ sealed class ChatCrowd : IDisposable
 
     async Task Hear(ClientWebSocket socket)
     {
-        var news = new byte[4096];
+        byte[] news = new byte[4096];
         try
         {
             while (true)

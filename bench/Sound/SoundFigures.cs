@@ -29,7 +29,7 @@ static class SoundFigures
             source.PrepareHere();
             mixer.Play(source, loops: true);
         }
-        var frames = new float[2 * Clip.Rate / 100];
+        float[] frames = new float[2 * Clip.Rate / 100];
         return Time(() =>
         {
             for (int i = 0; i < 100; i++) mixer.Fill(frames);

@@ -21,7 +21,7 @@ static class WaveFile
     {
         var mixer = new Mixer();
         var voice = mixer.Play(source);
-        var frames = new float[Channels * Pull];
+        float[] frames = new float[Channels * Pull];
         while (!voice.Ended && voice.Position < mostSeconds)
         {
             mixer.Fill(frames);

@@ -30,7 +30,7 @@ sealed class DungeonFrames : WindowFrames
         using var dungeons = new DungeonFrames();
         PopupManager.instance.Popup(window);
         dungeons.Frame();
-        if (tab != null) PopupManager.instance.Find(window)!.Find<TabPages>().Show(tab);
+        if (tab != null) PopupManager.instance.Find(window).Find<TabPages>().Show(tab);
         dungeons.Play(WarmUp, static _ => { });
         return Below(.99, dungeons.Play(Frames, static _ => { }));
     }

@@ -19,7 +19,7 @@ sealed class EventFrames : WindowFrames
         Frame();
         PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, tab);
         Frame();
-        var list = PopupManager.instance.Find(GameScenePopupIndex.EventPopup)!.Everything().OfType<Scroller>().FirstOrDefault(static one => one.IsLive);
+        var list = PopupManager.instance.Find(GameScenePopupIndex.EventPopup).Everything().OfType<Scroller>().FirstOrDefault(static one => one.IsLive);
         _ride = list is null ? static _ => { } : Ride(list, Speed);
     }
 

@@ -44,7 +44,7 @@ sealed class ForgeAtWork : IDisposable
     {
         using var forge = new ForgeAtWork();
         for (int i = 0; i < WarmUp; i++) forge.Frame();
-        var calmest = Enumerable.Range(0, Rounds).Select(_ => forge.Play()).MinBy(static round => round.Average())!;
+        double[] calmest = Enumerable.Range(0, Rounds).Select(_ => forge.Play()).MinBy(static round => round.Average())!;
         return calmest.Order().ElementAt((int)(share * (Frames - 1)));
     }
 

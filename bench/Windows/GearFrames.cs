@@ -29,14 +29,14 @@ sealed class GearFrames : WindowFrames
     static Action OpenDetail()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.EquipmentDetailPopup, new GearChoice(HandGear.Weapons, 0));
-        var window = (EquipmentDetailPopup)PopupManager.instance.Find(GameScenePopupIndex.EquipmentDetailPopup)!;
+        var window = (EquipmentDetailPopup)PopupManager.instance.Find(GameScenePopupIndex.EquipmentDetailPopup);
         return () => window.StepItem(1);
     }
 
     Action OpenList()
     {
         PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup);
-        var window = PopupManager.instance.Find(GameScenePopupIndex.EquipmentPopup)!;
+        var window = PopupManager.instance.Find(GameScenePopupIndex.EquipmentPopup);
         Frame();
         window.Find<TabPages>().Show(WeaponPage);
         Frame();

@@ -20,7 +20,7 @@ sealed class ScrolledPass : WindowFrames
         StartFight();
         PopupManager.instance.Popup(GameScenePopupIndex.PassPopup);
         Frame();
-        var window = PopupManager.instance.Find(GameScenePopupIndex.PassPopup)!;
+        var window = PopupManager.instance.Find(GameScenePopupIndex.PassPopup);
         window.Find<PassEntry>("Stage").Click();
         _road = window.Find<PassRoad>();
     }

@@ -20,7 +20,7 @@ sealed class ShopFrames : WindowFrames
         foreach (var offer in LimitedOffer.All) ShopManager.instance.OfferOnce(offer.Slot);
         PopupManager.instance.Popup(GameScenePopupIndex.ShopPopup, ShopTab.Diamonds);
         for (int i = 0; i < WarmUp; i++) Frame();
-        _window = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup)!;
+        _window = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup);
         long from = Stopwatch.GetTimestamp();
         _window.Find<TabPages>().Show(tab);
         Frame();

@@ -30,7 +30,7 @@ public sealed class CS_Crypto(string key, string iv)
     /// <summary>The ciphertext, or null when the key or the start vector has a wrong length.</summary>
     public string? EncryptString(string message, string key, string iv)
     {
-        var bytes = Encoding.UTF8.GetBytes(message);
+        byte[] bytes = Encoding.UTF8.GetBytes(message);
         int length = (bytes.Length + BlockBytes - 1) / BlockBytes * BlockBytes;
         Array.Resize(ref bytes, length);
         try
@@ -56,7 +56,7 @@ public sealed class CS_Crypto(string key, string iv)
     public string DecryptRJ256(byte[] cypher, string key, string iv)
     {
         if (cypher.Length % BlockBytes != 0) throw new CryptographicException("The ciphertext is cut short.");
-        var text = Encoding.UTF8.GetString(Run(false, cypher, key, iv));
+        string text = Encoding.UTF8.GetString(Run(false, cypher, key, iv));
         return new StringReader(text).ReadLine() ?? throw new CryptographicException("There is no text.");
     }
 
@@ -77,7 +77,7 @@ public sealed class CS_Crypto(string key, string iv)
 
     static byte[] Blocks(IBlockCipherMode cipher, byte[] bytes)
     {
-        var result = new byte[bytes.Length];
+        byte[] result = new byte[bytes.Length];
         for (int at = 0; at < bytes.Length; at += BlockBytes) cipher.ProcessBlock(bytes, at, result, at);
         return result;
     }

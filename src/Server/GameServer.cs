@@ -16,7 +16,7 @@ using Tarnwick.Server.Storage;
 namespace Tarnwick.Server;
 
 /// <summary>
-/// The whole game server behind one function, <see cref="Answer"/>. It works without a socket;
+/// The whole game server behind one function, <c>Answer</c>. It works without a socket;
 /// <see cref="Http.HttpDoor"/> puts it on the network.
 /// </summary>
 public sealed class GameServer : IDisposable

@@ -28,7 +28,7 @@ public sealed class ChatSocketTests : IDisposable
         using var socket = (await Open())!;
         await Send(socket, new ChatCall(ChatDeed.Join, "All"));
         await Send(socket, new ChatCall(ChatDeed.Say, "All", 3, new string('x', 9000)));
-        var news = new byte[2000];
+        byte[] news = new byte[2000];
         var heard = await socket.ReceiveAsync(news.AsMemory(), default);
         Assert.Equal($"All\n;Amber;{new string('x', 500)};{_player.No};3;0;1;Global", Encoding.UTF8.GetString(news, 0, heard.Count));
 

@@ -58,7 +58,7 @@ public sealed class PeriodTests : IDisposable
         Assert.Equal(1, (int)second["gsvnew"]!);
         Assert.NotEqual((int)first["gameSettingData"]!["i_pickup_idx_1"]!, (int)second["gameSettingData"]!["i_pickup_idx_1"]!);
         // the player chooses the second one in every other turn
-        Assert.Single(new[] { first, second }, static turn => (int)turn["gameSettingData"]!["i_pickup_idx_2"]! >= 1000);
+        Assert.Single([first, second], static turn => (int)turn["gameSettingData"]!["i_pickup_idx_2"]! >= 1000);
         var end = DateTimeOffset.ParseExact(
             second["gameSettingData"]!["s_pickup_1_endtime"] + " +09:00", "yyyy.MM.dd HH:mm zzz", null);
         Assert.InRange(end, _player.Now, _player.Now.AddDays(14));

@@ -18,10 +18,7 @@ sealed class ServerCaller : IDisposable
         Server = new((options ?? new()) with { Keys = _keys, StoreKey = StoreKey, Now = () => Now });
     }
 
-    ServerCaller(ServerCaller owner, string uid)
-    {
-        (_owner, _uid, _keys, Server) = (owner, uid, owner._keys, owner.Server);
-    }
+    ServerCaller(ServerCaller owner, string uid) => (_owner, _uid, _keys, Server) = (owner, uid, owner._keys, owner.Server);
 
     /// <summary>For a server that is there already.</summary>
     public ServerCaller(GameServer server, ConnectionKeys keys, string uid) => (Server, _keys, _uid) = (server, keys, uid);

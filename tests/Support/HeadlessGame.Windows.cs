@@ -21,7 +21,7 @@ public sealed partial class HeadlessGame
     {
         PopupManager.instance.Popup(window, arguments);
         Run(Settles);
-        return PopupManager.instance.Find(window)!;
+        return PopupManager.instance.Find(window);
     }
 
     public void Close(GameScenePopupIndex window)
@@ -40,7 +40,7 @@ public sealed partial class HeadlessGame
 
     /// <summary>Pages and rows may have buttons of one name: it is the one that can be seen.</summary>
     public static Button ButtonOf(string name, GameScenePopupIndex window) =>
-        PopupManager.instance.Find(window)!.Everything().OfType<Button>().First(button => button.IsLive && button.Name == name);
+        PopupManager.instance.Find(window).Everything().OfType<Button>().First(button => button.IsLive && button.Name == name);
 
     /// <summary>Answers the question on top; the first answer is yes.</summary>
     public void Answer(int button = 0)

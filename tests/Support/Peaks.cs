@@ -17,7 +17,7 @@ public static class Peaks
         {
             highest = Math.Max(highest, Math.Abs(sound[i]));
             if (Math.Abs(sound[i]) < Loud) continue;
-            foreach (var weights in Weights)
+            foreach (double[] weights in Weights)
             {
                 double value = 0;
                 for (int j = 0; j < weights.Length; j++) value += sound[i + j - Reach + 1] * weights[j];

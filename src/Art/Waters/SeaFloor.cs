@@ -21,7 +21,7 @@ public static class SeaFloor
 
     public static void Paint(int water, SKCanvas canvas, SKSize size)
     {
-        var colours = Colours[water];
+        uint[] colours = Colours[water];
         SKColor Of(int part, byte strength = 255) => Colors.Hex(colours[part], strength);
         float w = size.Width, h = size.Height;
         canvas.DrawRect(0, 0, w, h, Pens.Ramp(Of(0), Of(1), 0, h));

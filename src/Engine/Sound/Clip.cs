@@ -30,7 +30,7 @@ public sealed class Clip
     void Take(ReadOnlySpan<float> sound, int channel)
     {
         int at = channel, step = Channels;
-        var samples = _samples;
+        short[] samples = _samples;
         foreach (float sample in sound)
         {
             samples[at] = (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);

@@ -47,7 +47,7 @@ sealed class ChatSocket(WebSocket socket, ChatMember member)
     /// <summary>The next message, or null when the player says goodbye.</summary>
     async Task<string?> Listen(CancellationToken end)
     {
-        var beyond = new byte[256];
+        byte[] beyond = new byte[256];
         for (int length = 0; ;)
         {
             var room = length < _said.Length ? _said.AsMemory(length) : beyond;

@@ -25,7 +25,7 @@ sealed class FirstSetting
     public JsonArray Answer(Call call)
     {
         var data = Reply.Data();
-        foreach (var link in _links) data[link[0]] = link[1];
+        foreach (string[] link in _links) data[link[0]] = link[1];
         data["baseNickSet"] = Nickname.Unchosen;
         foreach (var (name, value) in Switches) data[name] = value;
         data["loginTypeAND"] = "0001";

@@ -58,7 +58,7 @@ public class EffectTests
 
     static float[] Side(Clip clip)
     {
-        var sound = new float[clip.Frames];
+        float[] sound = new float[clip.Frames];
         for (int i = 0; i < sound.Length; i++) sound[i] = clip.Samples[i * clip.Channels] / 32768f;
         return sound;
     }

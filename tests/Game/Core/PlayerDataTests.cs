@@ -63,7 +63,7 @@ public class PlayerDataTests : CoreTest
         Data.UpdateAbilityEffect();
         Assert.Equal([310, .2f, 0, 0, 0, 0, 0, 0], Data.abilityEffects.Take(8).Select(total => total.Value));
 
-        void Set(int slot, int kind, int grade)
+        static void Set(int slot, int kind, int grade)
         {
             Data.presetAbilityList[0][slot].Kind.Value = kind;
             Data.presetAbilityList[0][slot].Grade.Value = grade;

@@ -9,7 +9,7 @@ public class RecalculationTests : StatTest
     {
         MakeStrong();
         PlayerStatManager.instance.CalcStat();
-        var first = Values();
+        double[] first = Values();
         PlayerStatManager.instance.CalcStat();
         Assert.Equal(first, Values());
 

@@ -46,7 +46,7 @@ public class WindowWalkTests
     {
         game.Scene.View.Fit(width, height);
         game.Open(index);
-        var window = PopupManager.instance.Find(index)!;
+        var window = PopupManager.instance.Find(index);
         var pages = window.Everything().OfType<TabPages>().FirstOrDefault(static pages => pages.IsLive);
         if (pages is null) Screens.Check(game, window, name, width, height);
         for (int page = 0; page < pages?.Tabs.Count; page++)

@@ -47,10 +47,7 @@ public static class Rocks
         ink.Stroke("M-2,-150 L-8,-106 L4,-76 L-10,-40 L-2,6 M4,-76 L18,-50", Colors.Hex(0xFFA24A), 5);
     }
 
-    public static void Stalagmite(Ink ink, SKColor color)
-    {
-        ink.Shape("M-60,10 C-40,-20 -38,-90 -26,-150 C-14,-90 -8,-70 0,-40 C8,-70 14,-86 22,-104 C32,-70 40,-24 62,10Z", color);
-    }
+    public static void Stalagmite(Ink ink, SKColor color) => ink.Shape("M-60,10 C-40,-20 -38,-90 -26,-150 C-14,-90 -8,-70 0,-40 C8,-70 14,-86 22,-104 C32,-70 40,-24 62,10Z", color);
 
     public static void Crystals(Ink ink, SKColor color)
     {

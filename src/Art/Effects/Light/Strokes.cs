@@ -80,7 +80,7 @@ static class Strokes
     {
         const int bends = 6;
         var line = new SKPoint[bends + 1];
-        SKPoint along = to - from;
+        var along = to - from;
         for (int i = 0; i <= bends; i++)
         {
             float part = i / (float)bends, aside = i is 0 or bends ? 0 : (Noise(seed, i) - .5f) * .26f;

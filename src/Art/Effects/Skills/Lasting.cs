@@ -25,7 +25,7 @@ static class Lasting
     {
         if (also.Contains("Evasion")) Bind(canvas, t.Part(.3f, 1));
         if (also.Contains("ArmorBreak")) BreakShield(canvas, t.Part(.35f, 1));
-        var gains = also.Where(Signs.ContainsKey).ToArray();
+        string[] gains = [.. also.Where(Signs.ContainsKey)];
         for (int i = 0; i < gains.Length; i++) Gain(canvas, t.Part(.25f + i * .08f, .95f), gains[i], (i - (gains.Length - 1) / 2f) * 62, above);
     }
 

@@ -42,7 +42,7 @@ static class RankLight
 
     static void AddRay(SKPathBuilder builder, float degrees, float half)
     {
-        SKPoint Edge(float angle) => new(MathF.Cos(angle * MathF.PI / 180) * Reach, MathF.Sin(angle * MathF.PI / 180) * Reach);
+        static SKPoint Edge(float angle) => new(MathF.Cos(angle * MathF.PI / 180) * Reach, MathF.Sin(angle * MathF.PI / 180) * Reach);
         builder.AddPoly([SKPoint.Empty, Edge(degrees - half), Edge(degrees + half)], true);
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Battle;
 

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>The boss of a stage, alone. Whoever beats it opens the next stage.</summary>

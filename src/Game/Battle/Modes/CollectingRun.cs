@@ -1,4 +1,3 @@
-using Tarnwick.Game.Data;
 using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 

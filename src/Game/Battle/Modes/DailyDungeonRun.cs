@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>A floor of one of the six team dungeons.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>One cube after another. Each kill pays more, gives ten seconds for the next one and makes that one tougher.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>One floor after another, each tougher than the last.</summary>

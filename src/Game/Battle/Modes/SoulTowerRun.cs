@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>A floor of the soul tower: its light fades, and hits bring it back.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>A stage of the campaign, which begins anew until she calls its boss.</summary>

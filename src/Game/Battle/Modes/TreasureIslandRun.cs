@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>One chest full of gold. When the time is up it opens.</summary>

@@ -1,5 +1,3 @@
-using Tarnwick.Game.Data;
-
 namespace Tarnwick.Game.Battle;
 
 /// <summary>A great boss at the end of a long road. <see cref="RaidFight"/> knows how it goes.</summary>

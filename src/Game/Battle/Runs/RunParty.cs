@@ -19,7 +19,7 @@ public sealed class RunParty
     internal void FollowMode(DungeonType before, DungeonType now)
     {
         if (before == now && _next is null) return;
-        var party = now.IsCampaign() ? null : _next;
+        int[]? party = now.IsCampaign() ? null : _next;
         _next = null;
         if (party is null && !_isOut) return;
         GiveBack();

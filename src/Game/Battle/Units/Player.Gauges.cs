@@ -97,7 +97,7 @@ public sealed partial class Player
     /// <summary>Offers each skill that has cooled down, then sends the supporters if their gauge is full.</summary>
     void SubAttack()
     {
-        var needs = Leader.needAtkCountArr;
+        int[] needs = Leader.needAtkCountArr;
         for (int slot = 0; slot < Skills; slot++)
             if (needs[slot] != NoSkill && skillCoolTimer[slot] <= 0 && Enemies.currentWave.Count > 0) SubAttackSet(slot);
         if (atkCurrentCount[Support] >= FullSupport && !isSubAttack && HasSupporters()) BeginSupport();

@@ -59,7 +59,7 @@ public abstract class PopupObjectParent(WindowKind kind) : Node
     /// <summary>The arrow keys: the item before the chosen one, or the one after it.</summary>
     public virtual void StepItem(int way) { }
 
-    /// <summary>The layout, most often a <see cref="WindowFrame"/>.</summary>
+    /// <summary>The layout, most often a <c>WindowFrame</c>.</summary>
     protected abstract Node Build();
 
     protected override void OnWake() => Add(Build());

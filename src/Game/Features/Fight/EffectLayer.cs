@@ -79,7 +79,7 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     void Strike(in ShownSpark spark, double now)
     {
         bool isRaid = CurrentFight.Ins.IsRaid;
-        var kinds = spark.IsPet ? PetHits : spark.IsPlainCritical ? isRaid ? RaidCriticals : Criticals : isRaid ? RaidHits : Hits;
+        string[] kinds = spark.IsPet ? PetHits : spark.IsPlainCritical ? isRaid ? RaidCriticals : Criticals : isRaid ? RaidHits : Hits;
         EndOldestSpark(now);
         Play(kinds[random.Next(kinds.Length)], lens.Foe(spark.X) + random.NextSingle() - .5f, spark.Y + .5f + random.NextSingle(), now, isSpark: true);
     }

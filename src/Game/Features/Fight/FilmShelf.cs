@@ -46,7 +46,7 @@ sealed class FilmShelf : IDisposable
     {
         if (_lights.GetValueOrDefault(name) is { } known) return known;
         var effect = make();
-        return (_lights[name] = new(effect, Get(name, effect.Frames, effect.Frame)))!;
+        return _lights[name] = new(effect, Get(name, effect.Frames, effect.Frame));
     }
 
     /// <summary>An icon that rocks in the air.</summary>

@@ -115,7 +115,7 @@ sealed class LeaderView : Node
 
     void Flash(Player heroine, int character, double now)
     {
-        var kinds = BattleLook.All[character].MuzzleEffects;
+        string[] kinds = BattleLook.All[character].MuzzleEffects;
         _muzzle = (_muzzle + 1 + _random.Next(2)) % 3;
         _effects.Play(MuzzleName(kinds[_random.Next(kinds.Length)]), heroine.x + MuzzleX, heroine.y + MuzzleY, now, flies: MuzzleFlies);
     }

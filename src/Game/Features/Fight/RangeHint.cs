@@ -28,7 +28,7 @@ sealed class RangeHint : Panel
         var hub = GameManager.instance;
         Active = hub is { needRandgeTextGo.Shown: true };
         if (!Active) return;
-        _label.Term = hub!.recommandClassGos[0].Shown ? "Fight/CommandersReach" : "Fight/WizardsReach";
+        _label.Term = hub.recommandClassGos[0].Shown ? "Fight/CommandersReach" : "Fight/WizardsReach";
         Scale = Math.Max(_lens.Zoom, LeastSize);
         X = (MiddleX + hub.needRandgeTextGo.X) * _lens.Zoom - Width / 2;
         Y = _lens.Height(MiddleY - hub.needRandgeTextGo.Y - Higher) - Height / 2;

@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.UI;
 

@@ -1,5 +1,4 @@
 using Tarnwick.Art.Icons;
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Hud;

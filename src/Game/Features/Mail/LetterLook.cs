@@ -31,7 +31,7 @@ public sealed record LetterLook(string Title, string Picture, SKColor Ground, st
     {
         null or "message" when letter.Message != "" => letter.Message,
         null or "message" or "" => Terms[look?.Name ?? "Hud/Mail"],
-        _ => kind!.Name,
+        _ => kind.Name,
     };
 
     static double CountOf(Letter letter, ItemEarnDataContainer? reward) =>

@@ -22,7 +22,7 @@ sealed record MissionKind(string Name, string Picture, SKColor Ground, Func<long
     static IEnumerable<Watched> ChangesOf(string name)
     {
         var player = DB_PlayerGameData.Ins;
-        DB_PrefInt[]? all = name switch
+        var all = name switch
         {
             "levels" => player.characterLevelArr,
             "awakenings" => player.characterAwakeningArr,

@@ -20,7 +20,7 @@ public static class SummonPool
     {
         var pickUp = kind as PickUp;
         if (pickUp == SummonKind.EventPickUp)
-            return [.. Released.Select(heroine => (heroine, heroine == pickUp!.Heroine ? PoolMark.PickUp : PoolMark.None))];
+            return [.. Released.Select(heroine => (heroine, heroine == pickUp.Heroine ? PoolMark.PickUp : PoolMark.None))];
         // she comes both among all others and by herself
         var all = Released.Select(heroine => (heroine, IsNew(heroine) ? PoolMark.New : PoolMark.None));
         return [.. all, .. pickUp is { Heroine: not PickUp.Nobody } ? [(pickUp.Heroine, PoolMark.PickUp)] : Array.Empty<(int, PoolMark)>()];

@@ -68,7 +68,7 @@ sealed class ChatSocket : IChatWire
     async Task Hear(ClientWebSocket socket)
     {
         var news = new MemoryStream();
-        var part = new byte[4096];
+        byte[] part = new byte[4096];
         while (news.Length < LongestNews)
         {
             var got = await socket.ReceiveAsync(part.AsMemory(), _end.Token);

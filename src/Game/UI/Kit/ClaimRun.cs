@@ -23,7 +23,7 @@ public sealed class ClaimRun
     {
         if (Frame - Ins._frame > 1) return null;
         float wait = Math.Min(Ins._ticks++ * Apart, Longest);
-        WindowLayer.HoldBack(PopupManager.instance.Find(GameScenePopupIndex.ItemEarnPopup)!, wait + Enjoyed);
+        WindowLayer.HoldBack(PopupManager.instance.Find(GameScenePopupIndex.ItemEarnPopup), wait + Enjoyed);
         return wait;
     }
 }

@@ -11,7 +11,7 @@ public abstract class StageTest : IDisposable
     }
 
     protected static DB_PlayerGameData Data => DB_PlayerGameData.Ins;
-    protected static GameManager Hub => GameManager.instance!;
+    protected static GameManager Hub => GameManager.instance;
     protected static EnemySpawnManager Enemies => EnemySpawnManager.instance!;
     protected static Player Heroine => Player.instance!;
     protected static GameEndManager Ending => GameEndManager.instance!;

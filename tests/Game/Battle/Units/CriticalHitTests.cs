@@ -16,7 +16,7 @@ public class CriticalHitTests : FightTest
     [InlineData(13, 8, 8)]
     public void The_rate_climbs_the_tiers(float rate, int low, int high)
     {
-        var tiers = Enumerable.Range(0, 1000).Select(_ => CriticalHit.Draw(rate, BattleRandom.Ins)).ToArray();
+        int[] tiers = [.. Enumerable.Range(0, 1000).Select(_ => CriticalHit.Draw(rate, BattleRandom.Ins))];
         Assert.Equal((low, high), (tiers.Min(), tiers.Max()));
         if (low != high) Assert.InRange(tiers.Count(tier => tier == high), 440, 560);
     }

@@ -7,7 +7,7 @@ public sealed class AbilitiesPanelTests : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-    static Node Window => PopupManager.instance.Find(GameScenePopupIndex.EquipmentPopup)!;
+    static Node Window => PopupManager.instance.Find(GameScenePopupIndex.EquipmentPopup);
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 

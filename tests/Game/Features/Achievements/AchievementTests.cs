@@ -93,7 +93,7 @@ public sealed class AchievementTests : IDisposable
         foreach (string language in new[] { "ko", "en" })
         {
             _game.Scene.Terms.Language = language;
-            Screens.Check(_game, PopupManager.instance.Find(window)!, $"achievements-{name}-{language}", 1920, 1080);
+            Screens.Check(_game, PopupManager.instance.Find(window), $"achievements-{name}-{language}", 1920, 1080);
         }
     }
 

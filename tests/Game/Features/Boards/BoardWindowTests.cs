@@ -90,10 +90,7 @@ public sealed class BoardWindowTests : IDisposable
         Assert.True(all.Interactable);
     }
 
-    PopupObjectParent Open(GameScenePopupIndex index)
-    {
-        return _game.Open(index);
-    }
+    PopupObjectParent Open(GameScenePopupIndex index) => _game.Open(index);
 
     static void Grow(DB_PrefInt level, DB_PrefInt[] states, DB_PrefFloat[] values, int reached, int lit, params float[] rolled)
     {

@@ -12,7 +12,7 @@ public sealed class ChatWindowTests : IDisposable
 
     HeadlessGame Game => _amber.Game;
 
-    static PopupObjectParent Window => PopupManager.instance.Find(GameScenePopupIndex.ChatPopup)!;
+    static PopupObjectParent Window => PopupManager.instance.Find(GameScenePopupIndex.ChatPopup);
 
     [Fact]
     public void A_talk_reads_well_in_each_size_and_language()
@@ -27,7 +27,7 @@ public sealed class ChatWindowTests : IDisposable
             Screens.Check(Game, Window, $"chat-{language}", 1920, 1080);
             Game.Click(Window.Find<Button>("size"));
             Game.Run(1);
-            var large = PopupManager.instance.Find(GameScenePopupIndex.ChatLargePopup)!;
+            var large = PopupManager.instance.Find(GameScenePopupIndex.ChatLargePopup);
             Assert.Equal(language == "en" ? "Wait for me, Nutmeg" : "기다려, 너트메그", large.Find<InputField>().Text);
             Screens.Check(Game, large, $"chat-large-{language}", 1920, 1080);
             Game.Click(large.Find<Button>("size"));
@@ -35,14 +35,14 @@ public sealed class ChatWindowTests : IDisposable
             Window.Find<InputField>().Text = "";
             Game.Click(Window.Everything().OfType<Label>().Last(static label => label is { Name: "who", IsLive: true } && label.Text != "Amber"));
             Game.Run(1);
-            Screens.Check(Game, PopupManager.instance.Find(GameScenePopupIndex.ChatLinePopup)!, $"chat-line-{language}", 1920, 1080);
+            Screens.Check(Game, PopupManager.instance.Find(GameScenePopupIndex.ChatLinePopup), $"chat-line-{language}", 1920, 1080);
             PopupManager.instance.HidePopup(GameScenePopupIndex.ChatLinePopup);
             Game.Run(1);
             BlockedPlayers.Add("77", "Clove");
             BlockedPlayers.Add("78", "나무늘보");
             Game.Click(Window.Find<Button>("blocked"));
             Game.Run(1);
-            Screens.Check(Game, PopupManager.instance.Find(GameScenePopupIndex.ChatBlockedPopup)!, $"chat-blocked-{language}", 1920, 1080);
+            Screens.Check(Game, PopupManager.instance.Find(GameScenePopupIndex.ChatBlockedPopup), $"chat-blocked-{language}", 1920, 1080);
             PopupManager.instance.HidePopup(GameScenePopupIndex.ChatBlockedPopup);
             Game.Run(1);
         }
@@ -59,7 +59,7 @@ public sealed class ChatWindowTests : IDisposable
         Game.Run(.5);
         Game.Click(Window.Find<Label>("who"));
         Game.Run(.5);
-        Game.Click(PopupManager.instance.Find(GameScenePopupIndex.ChatLinePopup)!.Find<Button>("Chat/Block"));
+        Game.Click(PopupManager.instance.Find(GameScenePopupIndex.ChatLinePopup).Find<Button>("Chat/Block"));
         Hear([";Clove;ruder;902;23;7;1;Global"]);
         Assert.Equal(["Clove: rude"], _amber.Words);
         for (int i = 0; i < 2; i++, Game.Run(.5)) Game.Press(Key.Escape);

@@ -43,7 +43,7 @@ public sealed class CouponTests : IDisposable
         GameManager.instance.CouponOnOffIos();
         PopupManager.instance.HidePopupAll();
         PopupManager.instance.Popup(GameScenePopupIndex.MenuPopup);
-        Assert.False(PopupManager.instance.Find(GameScenePopupIndex.MenuPopup)!.Find<Button>("CouponPoup").Active);
+        Assert.False(PopupManager.instance.Find(GameScenePopupIndex.MenuPopup).Find<Button>("CouponPoup").Active);
     }
 
     void Begin(int quest)

@@ -17,7 +17,7 @@ public sealed class HubTests : IDisposable
         _game.Open(GameScenePopupIndex.Dungeon_Popup);
     }
 
-    static PopupObjectParent Hub => PopupManager.instance.Find(GameScenePopupIndex.Dungeon_Popup)!;
+    static PopupObjectParent Hub => PopupManager.instance.Find(GameScenePopupIndex.Dungeon_Popup);
 
     public void Dispose() => _game.Dispose();
 

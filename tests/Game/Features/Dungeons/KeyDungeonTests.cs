@@ -73,7 +73,7 @@ public sealed class KeyDungeonTests : IDisposable
                     Windows.HidePopupAll();
                     Windows.Popup(window);
                     _game.Run(1.2);
-                    Screens.Check(_game, Windows.Find(window)!, $"{window}-{language}", 1920, 1080);
+                    Screens.Check(_game, Windows.Find(window), $"{window}-{language}", 1920, 1080);
                 }
         }
     }

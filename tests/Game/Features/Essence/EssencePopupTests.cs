@@ -15,7 +15,7 @@ public sealed class EssencePopupTests : IDisposable
     }
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
-    static Node Window => PopupManager.instance.Find(GameScenePopupIndex.EssencePopup)!;
+    static Node Window => PopupManager.instance.Find(GameScenePopupIndex.EssencePopup);
 
     public void Dispose() => _game.Dispose();
 

@@ -135,7 +135,7 @@ public sealed class EventTests : IDisposable
         Player.rotationEventGoods.Value = 2999;
         Assert.False(FeaturedHeroine.UR.Call());
         Player.rotationEventGoods.Value = 4800;
-        Assert.Equal([true, false], new[] { FeaturedHeroine.UR.Call(), FeaturedHeroine.UR.Call() });
+        Assert.Equal([true, false], [FeaturedHeroine.UR.Call(), FeaturedHeroine.UR.Call()]);
         Assert.Equal(5, Enumerable.Range(0, 9).Count(static _ => FeaturedHeroine.SR.Call()));
         Assert.Equal((300, 1, 5), (Player.rotationEventGoods.Value, Player.characterCount[24].Value, Player.characterCount[21].Value));
 

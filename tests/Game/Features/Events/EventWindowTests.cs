@@ -31,7 +31,7 @@ public sealed class EventWindowTests : IDisposable
                 _game.Scene.View.Fit(width, height);
                 PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, tab);
                 _game.Run(1);
-                Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.EventPopup)!, $"events-{name}-{language}-{width}", width, height);
+                Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.EventPopup), $"events-{name}-{language}-{width}", width, height);
                 PopupManager.instance.HidePopupAll();
                 _game.Run(.4);
             }

@@ -27,7 +27,7 @@ public sealed class ExplorationWindowTests : IDisposable
             foreach (var window in new[] { GameScenePopupIndex.ExplorePopup, GameScenePopupIndex.ExploreDetailPopup, GameScenePopupIndex.ExploreEnterPopup })
             {
                 _game.Open(window);
-                Screens.Check(_game, Windows.Find(window)!, $"{window}-{won}-{language}", 1920, 1080);
+                Screens.Check(_game, Windows.Find(window), $"{window}-{won}-{language}", 1920, 1080);
             }
             Windows.HidePopupAll();
         }
@@ -125,11 +125,11 @@ public sealed class ExplorationWindowTests : IDisposable
 
     void Press(string button, GameScenePopupIndex? window = null)
     {
-        _game.Click(window is { } index ? Windows.Find(index)!.Find<Button>(button) : _game.Find<Button>(button));
+        _game.Click(window is { } index ? Windows.Find(index).Find<Button>(button) : _game.Find<Button>(button));
         _game.Run(.4);
     }
 
-    static PopupObjectParent Box => Windows.Find(GameScenePopupIndex.ExploreReward)!;
+    static PopupObjectParent Box => Windows.Find(GameScenePopupIndex.ExploreReward);
 
     void Open(string player)
     {

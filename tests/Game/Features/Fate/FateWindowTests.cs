@@ -62,7 +62,7 @@ public sealed class FateWindowTests : IDisposable
     {
         (Player.characterAwakeningArr[30].Value, Player.characterCount[30].Value) = (10, 7);
         Open();
-        Windows.Find(Fate)!.Find<TabPages>().Show(1);
+        Windows.Find(Fate).Find<TabPages>().Show(1);
         _game.Run(.4);
         _game.Click(Live("unravel"));
         Assert.Equal(0, Player.characterCount[30].Value);
@@ -81,7 +81,7 @@ public sealed class FateWindowTests : IDisposable
         Open();
         _game.Click(Live("shop"));
         _game.Run(.5);
-        var shop = Windows.Find(GameScenePopupIndex.FateShopPopup)!;
+        var shop = Windows.Find(GameScenePopupIndex.FateShopPopup);
         Player.fatePackBuyCnt[2].Value = 1;
         _game.Run(.1);
         Screens.Check(_game, shop, "fate-shop", 1920, 1080);
@@ -121,12 +121,12 @@ public sealed class FateWindowTests : IDisposable
             Live("help").Click();
             Check($"growth-{language}");
             _game.Press(Key.Escape);
-            Windows.Find(Fate)!.Find<TabPages>().Show(1);
+            Windows.Find(Fate).Find<TabPages>().Show(1);
             Check($"unravel-{language}");
             Live("help").Click();
             Check($"odds-{language}");
             _game.Press(Key.Escape);
-            Windows.Find(Fate)!.Find<TabPages>().Show(0);
+            Windows.Find(Fate).Find<TabPages>().Show(0);
         }
     }
 
@@ -151,7 +151,7 @@ public sealed class FateWindowTests : IDisposable
     void Check(string name)
     {
         _game.Run(.4);
-        Screens.Check(_game, Windows.Find(Fate)!, "fate-" + name, 1920, 1080);
+        Screens.Check(_game, Windows.Find(Fate), "fate-" + name, 1920, 1080);
     }
 
     void Put(int place, int skill)

@@ -76,7 +76,7 @@ public sealed class FishingWindowTests : IDisposable
         PlayerValues.Set("questGuideNumber=40");
         Player.tStartDay.Value = ZtTime.Ins.serverEpochTime - 3 * 3600;
         Open(GameScenePopupIndex.MenuPopup);
-        var menu = Windows.Find(GameScenePopupIndex.MenuPopup)!;
+        var menu = Windows.Find(GameScenePopupIndex.MenuPopup);
         Screens.Check(_game, menu, "fishing-menu", 1280, 720);
         _game.Click(menu.Find<Button>("FishingPopup"));
         _game.Run(.5);

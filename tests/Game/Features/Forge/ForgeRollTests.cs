@@ -10,7 +10,7 @@ public sealed class ForgeRollTests : ForgeTest
         Player.anvilLevel.Value = Anvil.MaxLevel;
         Player.hammerLevel.Value = 60;
         Player.allCreateCount.Value = 20;
-        var made = new int[12];
+        int[] made = new int[12];
         for (int i = 0; i < 20_000; i++)
         {
             Player.forgeSeedCount.Value = i % 900;

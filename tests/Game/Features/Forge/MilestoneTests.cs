@@ -18,7 +18,7 @@ public sealed class MilestoneTests : ForgeTest
             Game.Click(Assert.Single(window.Everything().OfType<DeedButton>(), static button => button.Name == "claim" && button.IsLive));
             // the tick is seen to land first
             Game.Run(.7);
-            Game.Click(PopupManager.instance.Find(GameScenePopupIndex.ItemEarnPopup)!.Find<Button>("main"));
+            Game.Click(PopupManager.instance.Find(GameScenePopupIndex.ItemEarnPopup).Find<Button>("main"));
             Game.Run(.5);
         }
         Assert.Equal((16_400, 3, 100, 600), (Player.diamond.Value, Player.treasureIslandKey.Value, Player.characterSummonTicket.Value, Player.characterPickUpTicket.Value));
@@ -50,7 +50,7 @@ public sealed class MilestoneTests : ForgeTest
     {
         Game.Click(Open(GameScenePopupIndex.RanodmEquipSlotPopup, ForgePage.Extras).Find<Button>(card));
         Game.Run(.8);
-        return PopupManager.instance.Find(window)!;
+        return PopupManager.instance.Find(window);
     }
 
     void Look(GameScenePopupIndex index, string name, object? page = null)
@@ -65,6 +65,6 @@ public sealed class MilestoneTests : ForgeTest
         Player.questGuideNumber.Value = 253;
         PopupManager.instance.Popup(index, page);
         Game.Run(.8);
-        return PopupManager.instance.Find(index)!;
+        return PopupManager.instance.Find(index);
     }
 }

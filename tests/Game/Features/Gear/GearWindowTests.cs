@@ -10,10 +10,7 @@ public sealed class GearWindowTests : IDisposable
 
     readonly HeadlessGame _game = new();
 
-    public GearWindowTests()
-    {
-        _game.EnterQuietly();
-    }
+    public GearWindowTests() => _game.EnterQuietly();
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
     static PopupManager Windows => PopupManager.instance;
@@ -40,7 +37,7 @@ public sealed class GearWindowTests : IDisposable
         int made = Enumerable.Range(HandGear.FirstEx, HandGear.ExItems).Single(HandGear.Weapons.IsOwned);
         Assert.True(Windows.IsOpen(GameScenePopupIndex.ExFeastPopup));
         // the first click shows its last picture, the second one closes it
-        for (int i = 0; i < 2; i++) _game.Click(Windows.Find(GameScenePopupIndex.ExFeastPopup)!);
+        for (int i = 0; i < 2; i++) _game.Click(Windows.Find(GameScenePopupIndex.ExFeastPopup));
         _game.Run(.5);
         Assert.False(Windows.IsOpen(GameScenePopupIndex.ExFeastPopup));
 
@@ -70,7 +67,7 @@ public sealed class GearWindowTests : IDisposable
         Open(ClassGearPage);
         Press("item13");
         Press("equip");
-        var card = Windows.Find(GameScenePopupIndex.EquipmentPopup)!.Find<Node>($"{hers.Class}");
+        var card = Windows.Find(GameScenePopupIndex.EquipmentPopup).Find<Node>($"{hers.Class}");
         _game.Click(card.Find<Button>("book"));
         _game.Answer();
         Assert.Equal((13, 1), (ClassGear.Books.Worn[hers.Number].Value, Player.classWeaponList[13].Value));
@@ -105,7 +102,7 @@ public sealed class GearWindowTests : IDisposable
                 {
                     if (page == ClassGearPage && item > ClassGear.Best) break;
                     HeadlessGame.ButtonOf($"item{item}", GameScenePopupIndex.EquipmentPopup).Click();
-                    Screens.Check(_game, Windows.Find(GameScenePopupIndex.EquipmentPopup)!, $"gear-{page}-{item}-{language}", 1280, 720);
+                    Screens.Check(_game, Windows.Find(GameScenePopupIndex.EquipmentPopup), $"gear-{page}-{item}-{language}", 1280, 720);
                 }
             }
         }

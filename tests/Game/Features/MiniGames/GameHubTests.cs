@@ -103,7 +103,7 @@ public sealed class GameHubTests : IDisposable
 
     static int Coins => Player.halfGameMoney.Value + Player.miniGame2Money.Value;
 
-    static PopupObjectParent Top => Windows.Find(Windows.popupGoStack[^1])!;
+    static PopupObjectParent Top => Windows.Find(Windows.popupGoStack[^1]);
 
     void Look(string name) => Screens.Check(_game, Top, $"games-{name}", 1920, 1080);
 }

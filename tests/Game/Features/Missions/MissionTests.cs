@@ -106,7 +106,7 @@ public sealed class MissionTests : IDisposable
             {
                 _game.Scene.Terms.Language = language;
                 _game.Find<TabPages>().Show(tab);
-                Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.MissionPopup)!, $"missions-{language}-{tab}", 1920, 1080);
+                Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.MissionPopup), $"missions-{language}-{tab}", 1920, 1080);
             }
     }
 

@@ -109,7 +109,7 @@ public sealed class OrbWindowTests : IDisposable
     void Look(string state, string language, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup)
     {
         _game.Run(.6);
-        Screens.Check(_game, PopupManager.instance.Find(window)!, $"orb-{state}-{language}", 1280, 720);
+        Screens.Check(_game, PopupManager.instance.Find(window), $"orb-{state}-{language}", 1280, 720);
     }
 
     void Press(string name, GameScenePopupIndex window = GameScenePopupIndex.OrbRerollPopup) => _game.Press(name, window);

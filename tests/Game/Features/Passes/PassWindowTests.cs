@@ -116,6 +116,6 @@ public sealed class PassWindowTests : IDisposable
         PopupManager.instance.Popup(index);
         _game.Scene.Settle();
         _game.Run(.5);
-        return PopupManager.instance.Find(index)!;
+        return PopupManager.instance.Find(index);
     }
 }

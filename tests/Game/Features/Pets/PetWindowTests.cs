@@ -96,7 +96,7 @@ public sealed class PetWindowTests : IDisposable
         Assert.DoesNotContain(Window.Everything(), static node => node is Moment);
     }
 
-    static PopupObjectParent Window => Windows.Find(GameScenePopupIndex.EquipmentPopup)!;
+    static PopupObjectParent Window => Windows.Find(GameScenePopupIndex.EquipmentPopup);
 
     void Start(int grade)
     {

@@ -253,7 +253,7 @@ public sealed class GuideHandTests : IDisposable
             Assert.True(Target != null, $"{quest.Number} {quest.Kind.Type}: no hand after {presses} presses.");
             for (var node = Target; node != null; node = node.Parent)
                 if (node.Name == goal || node is HeroinesPanel or InputField) return;
-            _game.Click(Target!);
+            _game.Click(Target);
         }
         Assert.Fail($"{quest.Number} {quest.Kind.Type}: the hand never came to '{goal}' but rests on '{Target?.Name}'.");
     }

@@ -36,7 +36,7 @@ public sealed class RaidResultTests : IDisposable
 
     static DungeonType Mode => EnemySpawnManager.instance!.dungeonType;
 
-    static Node Window => Windows.Find(Result)!;
+    static Node Window => Windows.Find(Result);
 
     static string Shown => $"{Window.Find<BigNumber>("damage").Text} {Window.Find<Label>("best").Text}";
 

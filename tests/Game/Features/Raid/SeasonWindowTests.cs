@@ -81,7 +81,7 @@ public sealed class SeasonWindowTests : IDisposable
             Screens.Check(_game, window, $"raid-shop-{language}", 1920, 1080);
             ExchangePopup.Open(ExchangeShop.Raid, 1);
             _game.Run(1);
-            var amounts = PopupManager.instance.Find(GameScenePopupIndex.WorldRaidMultiBuyPopup)!;
+            var amounts = PopupManager.instance.Find(GameScenePopupIndex.WorldRaidMultiBuyPopup);
             Screens.Check(_game, amounts, $"raid-shop-amount-{language}", 1920, 1080);
             PopupManager.instance.HidePopup(GameScenePopupIndex.WorldRaidMultiBuyPopup);
             _game.Run(.5);

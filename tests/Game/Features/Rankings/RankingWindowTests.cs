@@ -72,7 +72,7 @@ public sealed class RankingWindowTests : IDisposable
             _game.Scene.Terms.Language = language;
             PopupManager.instance.Popup(GameScenePopupIndex.DailyRewardPopup);
             _game.Run(1);
-            var ladder = PopupManager.instance.Find(GameScenePopupIndex.DailyRewardPopup)!;
+            var ladder = PopupManager.instance.Find(GameScenePopupIndex.DailyRewardPopup);
             Screens.Check(_game, ladder, $"daily-reward-{language}", 1920, 1080);
             var buttons = ladder.Everything().OfType<Button>().Where(static button => button is { IsLive: true, Name: "claim" }).ToArray();
             Assert.Equal(language == "en" ? 1 : 0, buttons.Length);

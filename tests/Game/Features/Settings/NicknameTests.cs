@@ -36,7 +36,7 @@ public sealed class NicknameTests : IDisposable
         _game.Type(wished);
         _game.Press(Key.Enter);
         _game.Run(.4);
-        var question = PopupManager.instance.Find(Window.NickNameTwoWayPopup)!;
+        var question = PopupManager.instance.Find(Window.NickNameTwoWayPopup);
         Screens.Check(_game, question, $"Name-{diamonds}", 1280, 720);
         question.Find<Button>("main").Click();
         _game.Run(.1);

@@ -27,7 +27,7 @@ public sealed class PowerSavingTests : IDisposable
         Assert.Equal(DB_PlayerGameData.Ins.money.Value - before, EnergySaving.getGold);
         Assert.NotEqual(0, EnergySaving.getGold);
         Assert.Equal("00 : 01 : 00", _game.Find<Label>("time").Text);
-        Screens.Check(_game, PopupManager.instance.Find(Window.EnergySavingPanel)!, "Resting", 1280, 720);
+        Screens.Check(_game, PopupManager.instance.Find(Window.EnergySavingPanel), "Resting", 1280, 720);
     }
 
     [Theory]

@@ -32,7 +32,7 @@ public sealed class SettingsTests : IDisposable
     {
         _game.Open(Window.SettingPopup);
         var row = _game.Find<SoundRow>("Settings/Effects");
-        float Heard() => SoundManager.instance.GetUserVolumeByGroup("SFX");
+        static float Heard() => SoundManager.instance.GetUserVolumeByGroup("SFX");
         _game.Click(row.Find<Toggle>());
         _game.Click(row.Find<Slider>());
         Assert.Equal((false, 0f), (Player.playSFX.Value, Heard()));
@@ -63,7 +63,7 @@ public sealed class SettingsTests : IDisposable
         foreach (string language in new[] { "en", "ko" })
         {
             _game.Scene.Terms.Language = language;
-            Screens.Check(_game, PopupManager.instance.Find(Window.SettingPopup)!, $"Account-{language}", 1280, 720);
+            Screens.Check(_game, PopupManager.instance.Find(Window.SettingPopup), $"Account-{language}", 1280, 720);
         }
         Assert.Equal(("Irina", SignedIn.Ins.PlayerCode), (_game.Find<Label>("nickname").Text, _game.Find<Label>("player").Text));
     }

@@ -45,7 +45,7 @@ public sealed class CalendarTests : IDisposable
         {
             _game.Scene.Terms.Language = language;
             Open();
-            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.DailyAttendancePopup)!, $"calendar-{came}-{language}", 1920, 1080);
+            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.DailyAttendancePopup), $"calendar-{came}-{language}", 1920, 1080);
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class CalendarTests : IDisposable
         Player.questGuideNumber.Value = 44;
         QuestOpenings.Open(44);
         _game.Run(1);
-        Assert.True(PopupManager.instance.Find(GameScenePopupIndex.DailyAttendancePopup)!.IsLive);
+        Assert.True(PopupManager.instance.Find(GameScenePopupIndex.DailyAttendancePopup).IsLive);
     }
 
     [Fact]

@@ -45,10 +45,10 @@ public sealed class CollaborationTests : IDisposable
             _game.Scene.Terms.Language = language;
             Open();
             _game.Run(1);
-            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.SpecialEvent)!, $"collaboration-{language}", 1920, 1080);
+            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.SpecialEvent), $"collaboration-{language}", 1920, 1080);
             ExchangePopup.Open(ExchangeShop.Collaboration, 9);
             _game.Run(.5);
-            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.EventMultiplyBuyPopup)!, $"collaboration-amount-{language}", 1920, 1080);
+            Screens.Check(_game, PopupManager.instance.Find(GameScenePopupIndex.EventMultiplyBuyPopup), $"collaboration-amount-{language}", 1920, 1080);
             PopupManager.instance.HidePopupAll();
             _game.Run(.5);
         }

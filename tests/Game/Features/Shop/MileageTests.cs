@@ -16,7 +16,7 @@ public sealed class MileageTests : IDisposable
         foreach (var good in MileageGood.All)
         {
             Player.vip.Value = 100_000;
-            var had = GoodsKind.Of(good.Brings.Kind).Amount;
+            decimal had = GoodsKind.Of(good.Brings.Kind).Amount;
             Assert.True(good.Buy());
             Assert.Equal((good.Brings.Kind, (decimal)good.Brings.Count, 100_000 - (int)good.Price.Count), (good.Brings.Kind, GoodsKind.Of(good.Brings.Kind).Amount - had, Player.vip.Value));
         }

@@ -15,7 +15,7 @@ public class ShopWindowTests
     public void Every_tab_fits_in_both_languages(bool hasPaid)
     {
         using var game = Open(hasPaid);
-        var window = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup)!;
+        var window = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup);
         var pages = window.Find<TabPages>();
         foreach (string language in new[] { "en", "ko" })
         {
@@ -115,7 +115,7 @@ public class ShopWindowTests
 
     static TabPages Show(HeadlessGame game, int tab)
     {
-        var pages = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup)!.Find<TabPages>();
+        var pages = PopupManager.instance.Find(GameScenePopupIndex.ShopPopup).Find<TabPages>();
         pages.Show(tab);
         game.Run(.2);
         return pages;

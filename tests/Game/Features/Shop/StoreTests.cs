@@ -10,7 +10,7 @@ public sealed class StoreTests : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
     ServerInMemory _server;
     HeadlessGame _game;
-    int _mailsBefore;
+    readonly int _mailsBefore;
 
     public StoreTests()
     {

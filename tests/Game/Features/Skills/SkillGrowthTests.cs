@@ -57,7 +57,7 @@ public sealed class SkillGrowthTests : IDisposable
         _game.Click(window.Find<SkillCard>("skill6"));
         _game.Run(.4);
         _game.KeepPicture("skill");
-        _game.Click(PopupManager.instance.Find(GameScenePopupIndex.SkillDetailPopup)!.Find<Button>("equip"));
+        _game.Click(PopupManager.instance.Find(GameScenePopupIndex.SkillDetailPopup).Find<Button>("equip"));
         _game.Run(.5);
         _game.KeepPicture("skills");
         _game.Click(window.Find<SkillPlace>("place2"));

@@ -39,7 +39,7 @@ public sealed class SoulTowerPopupTests : IDisposable
         Windows.HidePopup(GameScenePopupIndex.ItemEarnPopup);
         _game.Run(1);
         _game.Press("sweep", Page);
-        Assert.False(Windows.Find(Sweeps)!.Find<Button>("sweep 3").Interactable);
+        Assert.False(Windows.Find(Sweeps).Find<Button>("sweep 3").Interactable);
         _game.Press("sweep 1", Sweeps);
         Assert.Equal((2, 1), (Player.soulTowerFloor.Value, Player.soulTowerKey.Value));
         Assert.Equal(22, Player.warriorStone.Value + Player.commanderStone.Value + Player.wizardStone.Value);
@@ -78,7 +78,7 @@ public sealed class SoulTowerPopupTests : IDisposable
                 Windows.HidePopupAll();
                 Windows.Popup(window);
                 _game.Run(1.2);
-                Screens.Check(_game, Windows.Find(window)!, $"{window}-{language}", 1920, 1080);
+                Screens.Check(_game, Windows.Find(window), $"{window}-{language}", 1920, 1080);
             }
         }
     }

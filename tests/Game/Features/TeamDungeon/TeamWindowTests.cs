@@ -131,5 +131,5 @@ public sealed class TeamWindowTests : IDisposable
         GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
     }
 
-    void Look(string name) => Screens.Check(_game, Windows.Find(Teams)!, name, 1920, 1080);
+    void Look(string name) => Screens.Check(_game, Windows.Find(Teams), name, 1920, 1080);
 }

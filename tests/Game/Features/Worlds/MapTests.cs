@@ -21,7 +21,7 @@ public sealed class MapTests : IDisposable
         _game.Run(.2);
         _game.Open(GameScenePopupIndex.MapSelectPopup);
         _game.KeepPicture("map");
-        var map = PopupManager.instance.Find(GameScenePopupIndex.MapSelectPopup)!;
+        var map = PopupManager.instance.Find(GameScenePopupIndex.MapSelectPopup);
         _game.Click(map.Everything().OfType<StageRow>().First(static row => row.IsLive && row.Stage == 1450));
         _game.Click(map.Find<Button>("go"));
         Assert.Equal(1450, Player.currentStageIndex.Value);

@@ -81,7 +81,7 @@ public sealed class WindowOrderTests : IDisposable
         _game.Game.Load(new MainScene());
         Assert.Equal(0, Windows.PopupActiveCount());
         _game.Open(Window.BasicUpgradePopup);
-        Assert.True(Windows.Find(Window.BasicUpgradePopup)!.IsLive);
+        Assert.True(Windows.Find(Window.BasicUpgradePopup).IsLive);
     }
 
     [Fact]

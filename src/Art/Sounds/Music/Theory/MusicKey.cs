@@ -18,7 +18,7 @@ public sealed class MusicKey
 
     public MusicKey(string name)
     {
-        var words = name.Split(' ');
+        string[] words = name.Split(' ');
         Home = Pitch.Class(words[0]);
         Steps = Modes[words[1]];
     }

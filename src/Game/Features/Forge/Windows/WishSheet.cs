@@ -57,10 +57,7 @@ sealed class WishSheet : Node
         Active = true;
     }
 
-    public void Close()
-    {
-        Active = false;
-    }
+    public void Close() => Active = false;
 
     protected override void OnReleased(bool inside)
     {

@@ -49,7 +49,7 @@ sealed class GearSky : Scenery
 
     public void Show(HandGear gear, int item)
     {
-        var colors = HandGear.IsEx(item) ? (gear == HandGear.Weapons ? ExWeapons : ExRings)[item - HandGear.FirstEx] : Ranks[GearKind.RankOf(item)];
+        uint[] colors = HandGear.IsEx(item) ? (gear == HandGear.Weapons ? ExWeapons : ExRings)[item - HandGear.FirstEx] : Ranks[GearKind.RankOf(item)];
         _colors = [.. colors.Select(static color => Colors.Hex(color))];
         PaintAnew();
     }

@@ -31,7 +31,7 @@ sealed class OrbStakes : Column
         (_now.Text, _next.Text) = ($"{now * 10}%", $"{quality * 10}%");
         (_nowAttack.Text, _nextAttack.Text) = (Attack(now), Attack(quality));
         _next.Color = _nextAttack.Color = quality > now ? Style.TextGain : Style.TextSoft;
-        var coming = slot.Bonuses.Select(static bonus => bonus.FromGrade).FirstOrDefault(from => from > quality);
+        int coming = slot.Bonuses.Select(static bonus => bonus.FromGrade).FirstOrDefault(from => from > quality);
         for (int i = 0; i < _bonuses.Length; i++) _bonuses[i].Show(slot, slot.Bonuses[i], quality, slot.Bonuses[i].FromGrade == coming);
     }
 

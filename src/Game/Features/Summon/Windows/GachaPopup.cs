@@ -44,10 +44,7 @@ public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
         else _heroines?.TellTickets();
     }
 
-    void ShowPurse(GoodsType tickets)
-    {
-        _purse.Refill(new GoodsPill(tickets) { Width = 150 });
-    }
+    void ShowPurse(GoodsType tickets) => _purse.Refill(new GoodsPill(tickets) { Width = 150 });
 
     static Row Gear() => new()
     {

@@ -51,7 +51,7 @@ sealed class GuideWay(Node screen)
     /// <summary>What has not opened yet leads nowhere; a price that can't be paid yet is still worth a look.</summary>
     Node? At(WayStep step)
     {
-        if (step.Window is { } window) return PopupManager.instance.IsOpen(window) ? Named(PopupManager.instance.Find(window)!, step.Place) : null;
+        if (step.Window is { } window) return PopupManager.instance.IsOpen(window) ? Named(PopupManager.instance.Find(window), step.Place) : null;
         return Named(screen, step.Place) is { } place and not Button { Interactable: false } ? place : null;
     }
 
