@@ -23,7 +23,7 @@ public sealed class PlaygroundTests : IDisposable
 
         _game.Click(shooter);
         var rocket = _game.Find<Rocket>();
-        var start = rocket.Y;
+        float start = rocket.Y;
         _game.Run(.2);
         Assert.True(rocket.Y < start - 100);
         _game.RunUntil(() => !rocket.Find<Painting>().Active);

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Core;
 /// Finds words that nobody wants to read in names and chat, in all languages at once. Some count only when they stand
 /// alone, since good words hold them too.
 /// </summary>
-public sealed partial class BadWords
+public sealed class BadWords
 {
     static readonly Regex Words = Find(GameTable.Open("bad-words.csv").Rows);
 

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Core;
 /// Analytics and attribution: a log of milestones in the data folder, which never leaves this machine. Its file exists
 /// once the player has accepted that her data is used; without it nothing is written down.
 /// </summary>
-public sealed partial class ZtAppServices
+public sealed class ZtAppServices
 {
     const int LargestBytes = 1_000_000;
 

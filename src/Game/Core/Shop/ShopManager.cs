@@ -3,7 +3,7 @@ using Tarnwick.Game.Data;
 namespace Tarnwick.Game.Core;
 
 /// <summary>The hub of the shop: the odds of equipment, and where limited offers begin.</summary>
-public sealed partial class ShopManager
+public sealed class ShopManager
 {
     const int Grades = 6;
 

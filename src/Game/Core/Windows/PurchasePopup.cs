@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>Tells how a purchase went, in a message box as long as it has no window of its own.</summary>
-public sealed partial class PurchasePopup
+public sealed class PurchasePopup
 {
     public static PurchasePopup Ins => RunningGame.Current.Get<PurchasePopup>();
 

@@ -4,7 +4,7 @@ namespace Tarnwick.Game.Core;
 /// What any part of the game may show over the screen: toasts, waits, and moments without clicks. Screens draw it; it
 /// works without one. It also holds the doors from the start scene into the game.
 /// </summary>
-public sealed partial class UI_Controller
+public sealed class UI_Controller
 {
     const double ForEver = 2_592_000;
 

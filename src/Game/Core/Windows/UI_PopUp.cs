@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>Opens message boxes with one to three answers. An answer without an action only closes its box.</summary>
-public static partial class UI_PopUp
+public static class UI_PopUp
 {
     public static int iPopUpCnt => Boxes.Open.Count;
 

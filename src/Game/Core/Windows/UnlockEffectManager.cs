@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>
-public sealed partial class UnlockEffectManager
+public sealed class UnlockEffectManager
 {
     public enum unlockType
     {

@@ -3,7 +3,7 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Features.Platform;
 
 /// <summary>Shows rewarded ads and pays for those that were watched to their end. An owner of the ad removal is paid at once.</summary>
-public sealed partial class ZtAds
+public sealed class ZtAds
 {
     const int Tries = 5, AdOffer = 5;
     const double FirstPause = 1, LongestPause = 300;

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Net;
 
 /// <summary>Reminds the player of each new day and of a full idle reward, as long as the game runs.</summary>
-public sealed partial class ZtMobileNotification
+public sealed class ZtMobileNotification
 {
     const int Days = 8, DaySeconds = 86400, DailyTexts = 5, IdleTexts = 4;
 

@@ -156,10 +156,7 @@ public sealed class FishingWindowTests : IDisposable
         Assert.False(shop.Find<Button>("amount 0").IsLive);
     }
 
-    void RunTo(double seconds)
-    {
-        _game.RunUntil(() => Trip.Time >= seconds || !Trip.IsLineOut);
-    }
+    void RunTo(double seconds) => _game.RunUntil(() => Trip.Time >= seconds || !Trip.IsLineOut);
 
     void Open(GameScenePopupIndex window = GameScenePopupIndex.FishingPopup)
     {

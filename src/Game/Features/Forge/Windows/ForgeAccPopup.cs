@@ -1,5 +1,4 @@
 using Tarnwick.Art.Hand;
-using Tarnwick.Game.Features.Tracks;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
