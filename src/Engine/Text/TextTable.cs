@@ -105,7 +105,7 @@ public sealed class TextTable
         {
             var format = CompositeFormat.Parse(text);
             if (format.MinimumArgumentCount <= values.Length) return string.Format(Numbers.Marks, format, values);
-            var padded = new object?[format.MinimumArgumentCount];
+            object?[] padded = new object?[format.MinimumArgumentCount];
             values.CopyTo(padded);
             return string.Format(Numbers.Marks, format, padded);
         }

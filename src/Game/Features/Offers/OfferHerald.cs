@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
