@@ -86,7 +86,12 @@ sealed class ClassShelf : Column
         (_equip.Active, _summon.Active) = (isOwned, !isOwned);
     }
 
-    static void Summon() => PopupManager.instance.Popup(GameScenePopupIndex.GachaPopup, "Party/ClassGear");
+    /// <summary>Main windows take each other's place.</summary>
+    static void Summon()
+    {
+        PopupManager.instance.HidePopupAll();
+        PopupManager.instance.Popup(GameScenePopupIndex.GachaPopup, "Party/ClassGear");
+    }
 
     void Tell(ItemTile tile, int item)
     {

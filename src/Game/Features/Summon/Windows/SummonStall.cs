@@ -112,7 +112,7 @@ sealed class SummonStall : RoundedView
         if (_kind.Progress is not { } progress) return;
         _level.Term = "New/Bottom_Summon";
         _level.Values = [progress.Level];
-        _exp.Text = $"{progress.Reached} / {progress.Needed}";
+        _exp.Text = $"{Words.Whole(progress.Reached)} / {Words.Whole(progress.Needed)}";
         _progress.Fill = Math.Min(1, (float)progress.Reached / progress.Needed);
     }
 
