@@ -30,11 +30,11 @@ public sealed class FailureTests
             Interlocked.Increment(ref tries);
             throw new FormatException("painting");
         });
-        Assert.True(SpinWait.SpinUntil(() =>
+        Patience.Await(() =>
         {
             _scene.Pictures.TakeIn();
             return _scene.Pictures.Get("broken", picture, 1) != null;
-        }, TimeSpan.FromSeconds(20)));
+        });
         Assert.Equal((1, "painting"), (tries, Assert.Single(_told)));
     }
 

@@ -1,6 +1,4 @@
-using Tarnwick.Game.Battle;
-
-namespace Tarnwick.Tests.Battle;
+namespace Tarnwick.Game.Battle;
 
 public class ModeBookTests
 {

@@ -1,9 +1,8 @@
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
-using Tarnwick.Game.Texts;
 
-namespace Tarnwick.Tests.Game.Texts;
+namespace Tarnwick.Game.Texts;
 
 /// <summary>
 /// Each language says all that English says. A language that isn't finished may lack texts, unless it is asked for:
