@@ -114,6 +114,7 @@ public partial class Node
         parent._kids.Remove(this);
         parent._kids.Add(this);
         parent.Sort();
+        parent.Relayout();
         parent.Repaint();
     }
 
@@ -145,10 +146,16 @@ public partial class Node
 
     void Sort()
     {
+        bool moved = false;
         // insertion sort: stable, and the list is nearly sorted
         for (int i = 1; i < _kids.Count; i++)
             for (int j = i; j > 0 && _kids[j - 1].Order > _kids[j].Order; j--)
+            {
                 (_kids[j - 1], _kids[j]) = (_kids[j], _kids[j - 1]);
+                moved = true;
+            }
+        if (!moved) return;
+        Relayout();
         Repaint();
     }
 

@@ -40,11 +40,11 @@ static class LineBreaks
         return lines;
     }
 
-    /// <summary>As many lines as it takes, but no wider than that needs.</summary>
+    /// <summary>As many lines as it takes, but no wider than that and the longest word need.</summary>
     public static List<Range> FindEven(string text, List<Glyph> glyphs, float width)
     {
         var lines = Find(text, glyphs, width);
-        float tooNarrow = width / 2, wideEnough = width;
+        float tooNarrow = Math.Max(width / 2, LongestWord(text, glyphs)), wideEnough = width;
         while (lines.Count > 1 && wideEnough - tooNarrow > Fine)
         {
             float middle = (tooNarrow + wideEnough) / 2;
@@ -61,6 +61,19 @@ static class LineBreaks
         float width = 0;
         for (int i = start; i < start + count; i++) width += glyphs[i].Advance;
         return width;
+    }
+
+    static float LongestWord(string text, List<Glyph> glyphs)
+    {
+        float longest = 0, word = 0;
+        for (int i = 0; i < glyphs.Count; i++)
+        {
+            char here = text[glyphs[i].At];
+            if (here is ' ' or '\n' || i > 0 && MayBreak(text[glyphs[i - 1].At], here)) word = 0;
+            if (here is not (' ' or '\n')) word += glyphs[i].Advance;
+            longest = Math.Max(longest, word);
+        }
+        return longest;
     }
 
     static int StartOfCharacter(List<Glyph> glyphs, int at, int least)

@@ -81,6 +81,21 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_list_follows_the_order_of_its_rows()
+    {
+        var (first, second) = (Box(10, 20), Box(10, 30));
+        _scene.Root.Add(new Column { Width = 100, Height = 100, Content = [first, second] });
+        _scene.Settle();
+        first.Order = 1;
+        _scene.Settle();
+        Assert.Equal((30, 0), (first.Y, second.Y));
+        second.Order = 1;
+        second.BringToFront();
+        _scene.Settle();
+        Assert.Equal((0, 20), (first.Y, second.Y));
+    }
+
+    [Fact]
     public void Words_give_way_where_a_row_is_too_narrow()
     {
         var words = new Label("Words that are far too long for this", new TextStyle(20, SKColors.White));

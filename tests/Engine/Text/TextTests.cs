@@ -26,6 +26,14 @@ public class TextTests
     }
 
     [Fact]
+    public void Lines_of_equal_length_break_no_word()
+    {
+        const string text = "Dreaming Moon";
+        var glyphs = new Shaping("en", static _ => 1).Shape(Markup.Read(text, 20, true));
+        Assert.Equal(["Dreaming ", "Moon"], LineBreaks.FindEven(text, glyphs, 120).Select(line => text[line]));
+    }
+
+    [Fact]
     public void Markup_changes_the_look_and_leaves_no_trace_in_the_text()
     {
         var marked = Markup.Read("a<color=#FF0000>b<size=50%>c</size></color> 1<2 <sprite=coin><b>x</i></b>", 20, false);
