@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Friend;
@@ -52,7 +53,9 @@ public sealed class FriendPopup : PopupObjectParent
         if (!gift.Take()) return;
         _stage.Rejoice();
         Refresh();
-        if (gift == Gifts[^1]) Leave();
+        if (gift != Gifts[^1]) return;
+        GameManager.instance.UpdateUI();
+        Leave();
     }
 
     void Refresh()

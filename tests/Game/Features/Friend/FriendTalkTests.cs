@@ -143,6 +143,18 @@ public sealed class FriendTalkTests : IDisposable
         Assert.Equal((1000, 100), (Player.diamond.Value, Player.characterSummonTicket.Value));
     }
 
+    [Fact]
+    public void She_leaves_the_main_screen_with_her_last_gift()
+    {
+        (Player.questGuideNumber.Value, Player.npcDialogueCnt.Value, Player.npcDialogueRewardCnt.Value) = (629, 183, 10);
+        Begin();
+        Assert.True(GameManager.instance.srSelectMainButton_Two.Shown);
+        GameManager.instance.OpenSrSelect_Two();
+        _game.Run(.5);
+        _game.Click(_game.Find<FriendPopup>().Find<DeedButton>("last"));
+        Assert.Equal((11, false), (Player.npcDialogueRewardCnt.Value, GameManager.instance.srSelectMainButton_Two.Shown));
+    }
+
     void Begin()
     {
         _game.Game.Load(new MainScene());
