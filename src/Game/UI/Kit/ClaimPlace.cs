@@ -11,7 +11,7 @@ public enum ClaimState { Counting, Ready, Again, Taken, Closed }
 /// </summary>
 public sealed class ClaimPlace : Node
 {
-    const float Narrow = 116, LandSeconds = .2f, LandsFrom = 1.6f, Askew = -9;
+    const float Narrow = 116, LandSeconds = .2f, LandsFrom = 1.6f, Askew = -9, Aside = -11;
 
     readonly DeedButton _claim, _again;
     readonly Label _words = new(Style.SoftText, Align.Center) { Name = "words", Plain = true };
@@ -34,8 +34,15 @@ public sealed class ClaimPlace : Node
     /// <summary>The tick of a claim comes down: goods may fly.</summary>
     public event Action? Landed;
 
-    /// <summary>How many rewards wait here one after another; it tells when they are several.</summary>
-    public int Waiting { set => _claim.Corner = value > 1 ? $"{value}" : ""; }
+    /// <summary>How many rewards wait here one after another; it tells when they are several, and the word makes room for a long number.</summary>
+    public int Waiting
+    {
+        set
+        {
+            _claim.Corner = value > 1 ? $"{value}" : "";
+            _claim.Deed.ShiftX = value > 99 ? Aside : 0;
+        }
+    }
 
     /// <summary>For rewards of which the player takes one.</summary>
     public void LetsChoose() => (_claim.Deed.Term, _claim.Color) = ("Kit/Choose", Style.Violet);
