@@ -10,5 +10,8 @@ namespace Tarnwick.Game.Features.Sweeps;
 sealed record Sweep(
     string Name, GoodsType? Key, Func<int> Left, Func<int, GoodsAmount> Worth, Func<int, List<ItemEarnDataContainer>?> Settle, params Watched[] Changes)
 {
+    /// <summary>What else the player should know before she chooses; a sentence.</summary>
+    public Func<string> Note { get; init; } = static () => "";
+
     public int[] Choices { get; init; } = [1, 3, 10];
 }

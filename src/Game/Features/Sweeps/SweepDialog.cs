@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Sweeps;
 /// <param name="offers">Gets what the window was opened with.</param>
 sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(WindowKind.SmallDialog)
 {
-    readonly Label _left = new(Style.BodyLight) { Name = "left" };
+    readonly Label _left = new(Style.BodyLight) { Name = "left" }, _note = new(Style.NoteText, Align.Center) { Name = "note" };
     AmountCard[] _cards = [];
     Sweep _sweep = offers(null);
     Label _title = null!;
@@ -23,7 +23,11 @@ sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(Window
     protected override Node Build()
     {
         _cards = [.. Enumerable.Range(0, _sweep.Choices.Length).Select(place => new AmountCard(() => Settle(_sweep.Choices[place])) { Name = $"sweep {_sweep.Choices[place]}" })];
-        var frame = new WindowFrame("Dungeons/SweepOf", new Row { Gap = Style.Gap, Items = Align.Stretch, Content = _cards }, Leave, Left());
+        var frame = new WindowFrame("Dungeons/SweepOf", new Column
+        {
+            Gap = Style.Tight,
+            Content = [new Row { Grow = 1, Gap = Style.Gap, Items = Align.Stretch, Content = _cards }, _note],
+        }, Leave, Left());
         _title = frame.Find<Label>("title");
         _refresher = this.Follows([.. _sweep.Changes, DataChanged.OnLanguageChanged], Write);
         return frame;
@@ -41,6 +45,8 @@ sealed class SweepDialog(Func<object?, Sweep> offers) : PopupObjectParent(Window
         int left = _sweep.Left();
         _title.Values = [TD.Text(_sweep.Name)];
         _left.Text = TextTable.Fill(TD.Text("Dungeons/RunsLeft"), left);
+        _note.Text = _sweep.Note();
+        _note.Active = _note.Text != "";
         double least = _sweep.Worth(_sweep.Choices[0]).Count;
         for (int i = 0; i < _cards.Length; i++)
         {

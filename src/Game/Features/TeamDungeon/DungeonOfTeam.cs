@@ -58,7 +58,11 @@ sealed class DungeonOfTeam(CharacterTeam team)
         RunStart.Enter(DungeonType.DAILY_DUNGEON, stage: 1);
     }
 
-    public Sweep Sweep => new(team.Term(), null, () => SweepsLeft, Worth, runs => Settle(runs), Changes) { Choices = [1, RunsOfDay] };
+    public Sweep Sweep => new(team.Term(), null, () => SweepsLeft, Worth, runs => Settle(runs), Changes)
+    {
+        Choices = [1, RunsOfDay],
+        Note = static () => TextTable.Fill(TD.Text("TeamDungeon/SweepPays"), DailyDungeonRun.Diamonds),
+    };
 
     public GoodsAmount Worth(int runs) => DailyDungeonRun.Coins(_number, Floor, runs);
 

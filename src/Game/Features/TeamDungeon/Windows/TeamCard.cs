@@ -37,7 +37,6 @@ sealed class TeamCard : Button
             Name = "sweep",
             Width = 46,
             Height = 42,
-            Pin = new(1, 0, -26, 12),
             Content = [new IconView(Icon.Skip, 30)],
         };
         Content =
@@ -47,14 +46,19 @@ sealed class TeamCard : Button
             {
                 Fills = true,
                 Pad = new(12, 6, 14, 6),
-                Gap = 10,
+                Gap = 8,
                 Content =
                 [
-                    new IconView($"{(int)dungeon.Team}t", 54),
-                    new Column { Grow = 1, Along = Align.Center, Gap = 1, Content = [_name, new Row { Gap = 5, Content = [_lock, _day, _floor] }] },
+                    new IconView($"{(int)dungeon.Team}t", 50),
+                    new Column
+                    {
+                        Grow = 1,
+                        Along = Align.Center,
+                        Content = [new Row { Height = 42, Gap = 6, Content = [_name.Growing(), _sweep] }, new Row { Gap = 5, Content = [_lock, _day, _floor] }],
+                    },
                 ],
             },
-            _rim, _frame, _sweep, _runs,
+            _rim, _frame, _runs,
         ];
     }
 

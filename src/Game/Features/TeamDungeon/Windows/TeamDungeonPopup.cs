@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.TeamDungeon;
 /// <summary>The six team dungeons, and the party that goes to the chosen one. Only one that is open today can be chosen.</summary>
 sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
 {
-    const float RailWidth = 288, SheetWidth = 412, Inset = 14, RosterHeight = 372, Road = 396;
+    const float RailWidth = 288, SheetWidth = 412, Inset = 14, Road = 396, RoadToRoster = 54;
 
     readonly PartyForming _forming = new(DungeonOfTeam.All[0].Party, CharacterDetailPopup.LookAt);
     readonly TeamSheet _sheet = new() { Width = SheetWidth };
@@ -69,7 +69,7 @@ sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
                 Items = Align.Stretch,
                 Content =
                 [
-                    new Column { Grow = 1, Content = [Facts(), new Node { Grow = 1 }, new PartyRoster(_forming) { Height = RosterHeight }] },
+                    new Column { Grow = 1, Content = [Facts().Sized(float.NaN, Road + RoadToRoster - Inset), new PartyRoster(_forming) { Grow = 1 }] },
                     _sheet,
                 ],
             },
@@ -79,7 +79,7 @@ sealed class TeamDungeonPopup() : PopupObjectParent(WindowKind.Full), IGuided
     static Row Facts()
     {
         var mode = BattleMode.Of(DungeonType.DAILY_DUNGEON);
-        return new() { Gap = 10, Along = Align.End, Content = [Fact(Icon.Boss, "TeamDungeon/Waves", mode.Waves), Fact(Icon.Hourglass, "Dungeons/Seconds", mode.Seconds)] };
+        return new() { Gap = 10, Along = Align.End, Items = Align.Start, Content = [Fact(Icon.Boss, "TeamDungeon/Waves", mode.Waves), Fact(Icon.Hourglass, "Dungeons/Seconds", mode.Seconds)] };
     }
 
     static Panel Fact(Icon icon, string term, object value) => new(Style.Pill)
