@@ -11,5 +11,8 @@ public static class RaidSeason
     /// <summary>Whether there is anything to fight for and to buy: not before the server has told whose season it is, nor once that is over.</summary>
     public static bool IsOpen => IsOn && Today.Ins.worldraidTwoWeek != 0 && SecondsLeft > 0;
 
+    /// <summary>Tomorrow another boss waits. Both ends are rounded, each for itself.</summary>
+    public static bool IsLastDay => SecondsLeft <= Today.Ins.SecondsLeft(ResetPeriod.Day) + 1;
+
     public static long SecondsLeft => Today.Ins.SecondsLeft(ResetPeriod.TwoWeeks);
 }

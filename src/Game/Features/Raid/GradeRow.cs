@@ -39,7 +39,7 @@ sealed class GradeRow : Panel
         _claim.Show(waits ? ClaimState.Ready : ClaimState.Taken);
         _claim.Width = waits ? Wide : Narrow;
         _today.Active = !waits;
-        _today.Term = paying != null ? "Raid/TakenToday" : boss.Grade != null ? "Season/PaysTomorrow" : "Season/NoGrade";
+        _today.Term = paying != null ? "Raid/TakenToday" : GradeReward.Promise;
     }
 
     void Collect()

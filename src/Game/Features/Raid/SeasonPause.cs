@@ -9,11 +9,13 @@ sealed class SeasonPause : Panel
 {
     readonly Label _why = new(Style.HeadingLight, Align.Center) { Name = "why", Wraps = true };
     readonly Button _news = Buttons.Make("Menu/Notice", Style.Sky, ZtServerAction.Ins.Goto_CAFE_Page).Named("news").Sized(190, Buttons.Height);
+    readonly Button _ranking = Buttons.Make("Raid/ToRanking", Style.Violet, static () => RaidWindows.Open(GameScenePopupIndex.WorldRaidRanking))
+        .Named("ranking").Sized(190, Buttons.Height);
 
     public SeasonPause() : base(Style.Hud)
     {
         (Width, Pad) = (560, new(34, 26));
-        Add(new Column { Gap = 18, Items = Align.Center, Content = [new IconView(Icon.Hourglass, 92), _why, _news] });
+        Add(new Column { Gap = 18, Items = Align.Center, Content = [new IconView(Icon.Hourglass, 92), _why, new Row { Gap = Style.Gap, Content = [_ranking, _news] }] });
     }
 
     public void Write()

@@ -71,6 +71,17 @@ public sealed class SeasonWindowTests : IDisposable
     }
 
     [Fact]
+    public void On_the_last_day_only_the_place_still_counts()
+    {
+        Assert.Equal("Season/NoGrade", GradeReward.Promise);
+        RaidBoss.OfSeason!.Record.Value = 400_000_000;
+        Assert.Equal("Season/PaysTomorrow", GradeReward.Promise);
+        _game.Clock.Pass(TimeSpan.FromSeconds(RaidSeason.SecondsLeft - 60));
+        _game.Heartbeat();
+        Assert.Equal("Season/PlacePays", GradeReward.Promise);
+    }
+
+    [Fact]
     public void The_shop_calls_a_heroine_once_a_day_and_sells_ten_units()
     {
         Player.worldraidGoods.Value = 3200;

@@ -10,6 +10,10 @@ public static class GradeReward
 
     public static bool IsWaiting => Today != null && Player.worldraidRewardAvail.Value == RaidReward.Waits;
 
+    /// <summary>What a fight today is good for; a term. On the last day no grade pays any more, only the place.</summary>
+    public static string Promise => RaidSeason.IsLastDay ? SeasonReward.IsOn ? "Season/PlacePays" : "Season/LastDay"
+        : RaidBoss.OfSeason?.Grade is null ? "Season/NoGrade" : "Season/PaysTomorrow";
+
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static GoodsAmount[] Of(RaidGrade grade) =>

@@ -54,7 +54,7 @@ public sealed class WorldRaidRewardPopup() : PopupObjectParent(WindowKind.LargeD
     void WriteGrades()
     {
         int reached = RaidBoss.OfSeason?.Grade?.Number ?? 0, paying = GradeReward.Today?.Number ?? 0;
-        _grades.Say("Season/PaysEveryDay", [], reached == 0 ? "Season/NoGrade" : "Season/PaysTomorrow", []);
+        _grades.Say("Season/PaysEveryDay", [], GradeReward.Promise, []);
         _grades.Show(reached, paying - 1, GradeReward.IsWaiting ? ClaimState.Ready : ClaimState.Taken);
     }
 
