@@ -13,6 +13,7 @@ abstract class MiniGameFrames : WindowFrames
     {
         ZtGameSetting.Ins.InitGameSettingAtClient();
         DB_PlayerGameData.Ins.questGuideNumber.Value = 253;
+        Today.Ins.miniTwoWeek = MiniGame.All.ToList().FindIndex(other => other.Window == game);
         StartFight();
         Frame();
         PopupManager.instance.Popup(GameScenePopupIndex.EventPopup, EventTab.MiniGames);

@@ -31,6 +31,9 @@ public sealed class MiniGame
 
     public static MiniGame Running => Games[Today.Ins.miniTwoWeek is > 0 and < 4 and var number ? number : 0];
 
+    /// <summary>Tells that the next one has taken its turn.</summary>
+    public static Watched Turned => DB_PlayerGameData.Ins.miniCurrentEventRotationNum;
+
     /// <summary>The one that runs, and those that follow it.</summary>
     public static IEnumerable<MiniGame> InTurn
     {

@@ -68,6 +68,22 @@ public sealed class GameHubTests : IDisposable
     }
 
     [Fact]
+    public void The_open_hub_goes_on_to_the_next_game()
+    {
+        _game.Open(GameScenePopupIndex.EventPopup, EventTab.MiniGames);
+        (Today.Ins.miniTwoWeek, Player.miniCurrentEventRotationNum.Value) = (3, 24);
+        _game.Run(.1);
+        _game.Click(Top.Find<Button>("main"));
+        _game.Run(.5);
+        Assert.Equal(GameScenePopupIndex.Mini4Play, Windows.popupGoStack[^1]);
+
+        (Today.Ins.miniTwoWeek, Player.miniCurrentEventRotationNum.Value) = (1, 25);
+        _game.Click(Top.Find<Button>("main"));
+        _game.Run(.5);
+        Assert.Equal(GameScenePopupIndex.EventPopup, Windows.popupGoStack[^1]);
+    }
+
+    [Fact]
     public void A_mission_is_claimed_once_and_moves_to_the_end()
     {
         (Player.halfGameAllScore.Value, Player.halfGameBestScore.Value) = (19_999, 12_000);

@@ -11,6 +11,8 @@ public sealed class HammerWindowTests : IDisposable
     static MiniGamePopup Window => PopupManager.instance.Find<MiniGamePopup>(GameScenePopupIndex.Mini4Play);
     static HammerRound Round => (HammerRound)Window.Round;
 
+    public HammerWindowTests() => Today.Ins.miniTwoWeek = 3;
+
     public void Dispose() => _game.Dispose();
 
     [Fact]

@@ -11,6 +11,8 @@ public sealed class RhythmWindowTests : IDisposable
     static MiniGamePopup Window => PopupManager.instance.Find<MiniGamePopup>(GameScenePopupIndex.Mini2Play);
     static RhythmRound Round => (RhythmRound)Window.Round;
 
+    public RhythmWindowTests() => Today.Ins.miniTwoWeek = 1;
+
     public void Dispose() => _game.Dispose();
 
     [Fact]

@@ -11,6 +11,8 @@ public sealed class TradingWindowTests : IDisposable
     static PopupManager Windows => PopupManager.instance;
     static MiniGamePopup Window => Windows.Find<MiniGamePopup>(GameScenePopupIndex.Mini3Play);
 
+    public TradingWindowTests() => Today.Ins.miniTwoWeek = 2;
+
     public void Dispose() => _game.Dispose();
 
     [Theory]

@@ -13,19 +13,10 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
     static readonly string[] PackIds = ["vardolin_event_game1", "vardolin_event_game2", "vardolin_event_game3", "vardolin_event_game4", "vardolin_event_game5"];
 
     readonly Node _coins = new() { Width = 160, Height = 44 };
-    MiniGame? _shown;
-
-    public override void PopupStart()
-    {
-        base.PopupStart();
-        if (_shown == MiniGame.Running) return;
-        _shown = MiniGame.Running;
-        _coins.Refill(new GoodsPill(_shown.Coins) { Fills = true });
-    }
-
     protected override Node Build()
     {
         var pages = new TabPages([new("Events/Exchange", static () => new CoinPage()), new("Shop/Packs", Packs)], inTitle: true);
+        this.Follows([MiniGame.Turned], () => _coins.Refill(new GoodsPill(MiniGame.Running.Coins) { Fills = true }));
         return new WindowFrame("MiniGame/Shop", pages, Leave, new Row { Gap = Style.Gap, Content = [pages.Tabs.Sized(340, 46), _coins] });
     }
 
@@ -46,7 +37,7 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
             _stall = Add(new ExchangeStall(Style.Coral, Buy, "MiniGame/TooLittle", columns: Columns) { Fills = true });
             var player = DB_PlayerGameData.Ins;
             var changes = Goods.SelectMany(static good => good.Changes).Distinct();
-            this.Follows([.. changes, player.stageClearIndex, player.miniCurrentEventRotationNum], Write);
+            this.Follows([.. changes, player.stageClearIndex, MiniGame.Turned], Write);
         }
 
         static void Buy(int number)

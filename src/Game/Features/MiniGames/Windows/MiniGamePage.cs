@@ -7,9 +7,13 @@ sealed class MiniGamePage : Node
 {
     MiniGame? _shown;
 
-    public MiniGamePage() => Fills = true;
+    public MiniGamePage()
+    {
+        Fills = true;
+        this.Follows([MiniGame.Turned], Write);
+    }
 
-    protected override void OnShown()
+    void Write()
     {
         if (_shown == MiniGame.Running) return;
         _shown = MiniGame.Running;
@@ -23,6 +27,8 @@ sealed class MiniGamePage : Node
     {
         var world = PopupManager.instance.Find<MiniGamePopup>(game.Window).MakeWorld();
         world.Begin();
+        // it is only looked at here
+        world.TakesClicks = false;
         return world;
     }
 }

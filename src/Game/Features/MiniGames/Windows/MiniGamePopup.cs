@@ -83,7 +83,12 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
     static bool ShowsEarnings =>
         PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup) || PopupManager.instance.IsAwaiting(GameScenePopupIndex.ItemEarnPopup);
 
-    void Start() => Prepare(State.Playing);
+    /// <summary>Once the two weeks are over, the page behind has the next game.</summary>
+    void Start()
+    {
+        if (game == MiniGame.Running) Prepare(State.Playing);
+        else Leave();
+    }
 
     void Prepare(State state)
     {

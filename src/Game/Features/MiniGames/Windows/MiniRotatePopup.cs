@@ -11,17 +11,20 @@ public sealed class MiniRotatePopup() : PopupObjectParent(WindowKind.Dialog)
     readonly Row _games = new() { Fills = true, Gap = Style.Gap, Items = Align.Stretch };
     MiniGame? _shown;
 
-    public override void PopupStart()
+    protected override Node Build()
     {
-        base.PopupStart();
+        this.Follows([MiniGame.Turned], Write);
+        return new WindowFrame("MiniGame/Calendar", _games, Leave);
+    }
+
+    void Write()
+    {
         if (_shown == MiniGame.Running) return;
         _shown = MiniGame.Running;
         _games.DestroyKids();
         int turn = 0;
         foreach (var game in MiniGame.InTurn) _games.Add(Card(game, turn++).Growing());
     }
-
-    protected override Node Build() => new WindowFrame("MiniGame/Calendar", _games, Leave);
 
     static Panel Card(MiniGame game, int turn)
     {
