@@ -42,13 +42,6 @@ public sealed class RewardLadder : Node
     /// <summary>For ladders of which only one step pays.</summary>
     public void ShowOnly(double reached, int paying, ClaimState state) => Show(reached, step => step == paying ? state : ClaimState.Counting);
 
-    protected override void OnFrame()
-    {
-        if (_isOpened) return;
-        _isOpened = true;
-        Look(ride: false);
-    }
-
     protected override void OnHidden() => _isOpened = false;
 
     protected override void OnResized() => _rungs.LeastHeight = Size.Height;
@@ -56,13 +49,11 @@ public sealed class RewardLadder : Node
     void Show(double reached, Func<int, ClaimState> stateOf)
     {
         _rungs.Show(reached, [.. Enumerable.Range(0, _steps.Count).Select(stateOf)]);
-        if (_isOpened) Look(ride: true);
-    }
-
-    void Look(bool ride)
-    {
+        if (!IsLive) return;
         Scene.Settle();
         var (top, bottom) = _rungs.Now(Size.Height);
-        _view.Reveal(top, bottom - top, ride);
+        if (_isOpened) _view.Reveal(top, bottom - top, ride: true);
+        else _view.ScrollTo((top + bottom - Size.Height) / 2);
+        _isOpened = true;
     }
 }
