@@ -9,7 +9,7 @@ static class FishingBadges
 {
     public static IEnumerable<RedDotCondition> All =>
     [
-        new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Open("Fishing")), OnAttendance),
+        new("Menu/Fishing/Shop", static () => Forced(Saved.fishFreeBuyCnt.Value == 0 && Setting.i_fishing_package_lock == 0 && Open("Fishing")), OnAttendance),
         new("Menu/Fishing/Month",
             static () => Lit(Saved.fishMonthPackAvail.Value == 1 && Saved.fishMonthPackBuyCnt.Value > 0 && IsAhead(Saved.fishMonthPackLimitTime)), Saved.fishMonthPackAvail, OnFishingChanged),
         new("Menu/Fishing/Energy", static () => Lit(IsFishing && HasEnergy), OnFishingChanged),

@@ -57,7 +57,7 @@ public sealed class HotDealPopup() : PopupObjectParent(WindowKind.LargeDialog)
     {
         if (_shown is { Runs: false, Bought.Value: > 0 } || !LimitedOffers.Ins.Running.Any())
         {
-            if (_shown != null) Leave();
+            Leave();
             return;
         }
         if (_shown is not { Runs: true }) _shown = LimitedOffers.Ins.Next!;

@@ -1,3 +1,5 @@
+using Tarnwick.Game.UI;
+
 namespace Tarnwick.Game.Features.Offers;
 
 public sealed class LimitedOfferTests : IDisposable
@@ -38,6 +40,14 @@ public sealed class LimitedOfferTests : IDisposable
         Assert.Equal(2, told);
         ShopManager.instance.OfferOnce(14);
         Assert.Empty(Offers.Running);
+    }
+
+    [Fact]
+    public void Its_window_closes_where_the_last_one_has_just_ended()
+    {
+        _game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        _game.Open(GameScenePopupIndex.HotDealPopup);
+        Assert.Equal(0, PopupManager.instance.PopupActiveCount());
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
 
     static bool HasMonth => ZtGameSetting.Ins.i_fishing_premium_lock == 0;
 
+    static bool HasPacks => ZtGameSetting.Ins.i_fishing_package_lock == 0;
+
     public override void PopupStart()
     {
         base.PopupStart();
@@ -35,7 +37,7 @@ public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
         var pages = new TabPages(
         [
             new("Fishing/Bait", MakeStall),
-            new("Shop/Packs", MakePacks, Badge: "Menu/Fishing/Shop", IsHidden: static () => ZtGameSetting.Ins.i_fishing_package_lock != 0),
+            new("Shop/Packs", MakePacks, Badge: "Menu/Fishing/Shop", IsHidden: static () => !HasPacks && !HasMonth),
             new("Fishing/Monthly", MakeMonth, Badge: "Menu/Fishing/Month", IsHidden: static () => !HasMonth),
         ], inTitle: true);
         pages.Changed += _ => _amounts.Active = false;
@@ -52,7 +54,7 @@ public sealed class FishingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
         Columns = Columns,
         CellHeight = CardHeight,
         Gap = Style.Gap,
-        Content = Packs.Concat(HasMonth ? [Boost] : []).Select(static id => StoreProduct.Of(id).MakeCard()),
+        Content = (HasPacks ? Packs : []).Concat(HasMonth ? [Boost] : []).Select(static id => StoreProduct.Of(id).MakeCard()),
     };
 
     Column MakeStall()
