@@ -13,8 +13,7 @@ sealed class OfferMark : RoundMark
     readonly Badge _running = new(color: Style.Violet) { Pin = new(1, 0, -6, -6) };
     long _second;
 
-    public OfferMark() : base(Icon.Offer, "Hud/Offers", null, static () => PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup)) =>
-        Content = [_light, _running];
+    public OfferMark() : base(Icon.Offer, "Hud/Offers", null, Open) => Content = [_light, _running];
 
     protected override void OnShown() => Write();
 
@@ -23,6 +22,13 @@ sealed class OfferMark : RoundMark
         _light.Active = LimitedOffers.Ins.Unseen != null;
         _light.Rotation = (float)(Scene.Clock.RealTime * DegreesASecond % 360);
         if (ZtTime.Ins.GetEpochTime() != _second) Write();
+    }
+
+    /// <summary>The last one may have ended since the mark was drawn.</summary>
+    static void Open()
+    {
+        if (LimitedOffers.Ins.Next != null) PopupManager.instance.Popup(GameScenePopupIndex.HotDealPopup);
+        else LimitedOffers.Ins.Review();
     }
 
     void Write()
