@@ -17,8 +17,18 @@ public abstract partial class HandGear
     /// <summary>Settles which EX thing comes next.</summary>
     private protected abstract (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck { get; }
 
-    /// <summary>The guide gives the copies right before it wants them awakened. Who merged them could be stuck for days.</summary>
-    bool IsKeptForQuest => QuestManager.instance is { IsPastGuide: false } quests && quests.Asks(AwakenQuest);
+    /// <summary>
+    /// The thing whose five copies wait to be awakened. The guide gives them right before it asks for that: who merged them
+    /// could be stuck for days.
+    /// </summary>
+    public int? KeptForQuest => QuestManager.instance is var quests && quests.Asks(AwakenQuest)
+        && quests is { IsDone: false, Present.Meant: { } meant } && !IsAwakened(meant) && CanMerge(meant) ? meant : null;
+
+    /// <summary>Tells the player why they stay.</summary>
+    public void TellWhatIsKept()
+    {
+        if (KeptForQuest is { } kept) UI_Controller.Ins.ShowToastForScene("Gear/KeptForQuest", Terms[NameOf(kept)]);
+    }
 
     public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, MergedOne) : default;
 
@@ -29,12 +39,15 @@ public abstract partial class HandGear
 
     public bool CanMergeAny => CanMergeBelow(LastCommon);
 
-    public bool CanMergeBelow(int item) => !IsKeptForQuest && Copies.Take(Math.Min(item, LastCommon)).Any(static copies => copies.Value >= ToMerge);
+    public bool CanMergeBelow(int item) => Enumerable.Range(0, Math.Min(item, LastCommon)).Any(lower => Groups(lower) > 0);
+
+    /// <summary>Tickets for class gear that a merge of five brings.</summary>
+    public int TicketsOf(int item) => _items[item].MergeTickets;
 
     /// <summary>Makes so many of the next one, without any goal or ticket.</summary>
     public int Join(int item, int most = int.MaxValue)
     {
-        if (item >= LastCommon || !CanMerge(item) || IsKeptForQuest) return 0;
+        if (item >= LastCommon || Groups(item) == 0) return 0;
         int made = 0;
         GrowthShop.Ins.Grow(() => made = RaiseAndOwn(item, most));
         TellNews();
@@ -62,7 +75,6 @@ public abstract partial class HandGear
 
     Merged Merge(int first, int end, int most, int? saveReason)
     {
-        if (IsKeptForQuest) return default;
         int made = 0, tickets = 0;
         GrowthShop.Ins.Grow(() =>
         {
@@ -72,7 +84,7 @@ public abstract partial class HandGear
                 if (more == 0) continue;
                 QuestManager.instance.Count(MergeQuest);
                 made += more;
-                tickets += more * _items[item].MergeTickets;
+                tickets += more * TicketsOf(item);
             }
             CountMerges(made);
             Player.classEquipTicket.Value += tickets;
@@ -82,9 +94,12 @@ public abstract partial class HandGear
         return new(made, tickets);
     }
 
+    /// <summary>How many of the next thing can be made of the copies.</summary>
+    int Groups(int item) => Copies[item].Value / ToMerge - (item == KeptForQuest ? 1 : 0);
+
     int RaiseAndOwn(int item, int most)
     {
-        int made = Raise(item, most);
+        int made = Raise(item, Math.Min(most, Groups(item)));
         if (made > 0) Own(item + 1);
         return made;
     }

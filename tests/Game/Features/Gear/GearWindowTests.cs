@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Gear;
 
 public sealed class GearWindowTests : IDisposable
 {
-    const int WeaponPage = 1, ClassGearPage = 6;
+    const int WeaponPage = 1, ClassGearPage = 6, MergePage = 1;
 
     readonly HeadlessGame _game = new();
 
@@ -32,6 +32,7 @@ public sealed class GearWindowTests : IDisposable
 
         Press($"item{HandGear.LastCommon}");
         Press("detail");
+        _game.Click(Windows.Find(GameScenePopupIndex.EquipmentDetailPopup)!.Find<Tabs>()[MergePage]);
         Press("merge", GameScenePopupIndex.EquipmentDetailPopup);
         _game.Answer();
         int made = Enumerable.Range(HandGear.FirstEx, HandGear.ExItems).Single(HandGear.Weapons.IsOwned);
@@ -53,6 +54,21 @@ public sealed class GearWindowTests : IDisposable
         Press("equip", GameScenePopupIndex.EquipmentDetailPopup);
         _game.Run(20);
         Assert.Contains($"Prefabs/SkillEffect/Weapon_skill_{made}", NamesOf(effects));
+    }
+
+    [Fact]
+    public void What_is_awakened_in_the_list_stays_in_sight()
+    {
+        HandGear.Weapons.Give(2, 5);
+        HandGear.Weapons.Give(3, 1);
+        HandGear.Weapons.Wear(3);
+        Open(WeaponPage);
+        Press("item2");
+        string name = ShownName();
+        Press("awaken");
+        Assert.Equal((1, name), (Player.weaponAwakening[2].Value, ShownName()));
+
+        static string ShownName() => Windows.Find(GameScenePopupIndex.EquipmentPopup)!.Find<HandGearPanel>().Find<HandGearSheet>().Find<Label>("name").Text;
     }
 
     [Fact]

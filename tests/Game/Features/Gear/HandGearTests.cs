@@ -96,6 +96,19 @@ public sealed class HandGearTests : IDisposable
     }
 
     [Fact]
+    public void Merging_leaves_the_copies_that_a_quest_wants_awakened_until_it_is_done()
+    {
+        Player.questGuideNumber.Value = 59;
+        Player.weaponLevel[0].Value = 1;
+        (Player.weaponCount[0].Value, Player.weaponCount[4].Value) = (12, 5);
+        Assert.Equal(2, Weapons.MergeAll().Copies);
+        Assert.Equal((7, 0, false), (Player.weaponCount[0].Value, Weapons.Join(0), Weapons.CanMergeAny));
+        Assert.True(Weapons.Awaken(0));
+        Player.weaponCount[0].Value = 5;
+        Assert.Equal(1, Weapons.MergeAll().Copies);
+    }
+
+    [Fact]
     public void Five_of_the_last_one_become_the_same_ex_ring_for_the_same_luck()
     {
         int[] drawn = [.. Enumerable.Range(0, 40).Select(static _ => Draw())];

@@ -28,7 +28,7 @@ public sealed class HandGearPanel : Node, IGuided
         _merge = new MergeBar(gear, AskToMerge) { Width = PictureWidth, Pin = new(0, 1, Edge, -Edge) };
         _page = Add(new ListPage<int>(_grid, Beside(), Look));
         _refresher = this.Follows([.. gear.Changes, DataChanged.OnLanguageChanged], Refresh);
-        // whoever changes a weapon anywhere finds the worn one here
+        // whoever changes a weapon elsewhere finds the worn one here
         GlobalEventModule.AddEvent(gear.Changed, _ => ChooseWorn(), this);
         _page.Choose(Math.Max(0, gear.Worn.Value));
     }
@@ -78,7 +78,7 @@ public sealed class HandGearPanel : Node, IGuided
 
     void ChooseWorn()
     {
-        if (_gear.Worn.Value != HandGear.Nothing) _page.Choose(_gear.Worn.Value);
+        if (!_sheet.IsAtWork && _gear.Worn.Value != HandGear.Nothing) _page.Choose(_gear.Worn.Value);
     }
 
     void Refresh()
@@ -99,7 +99,11 @@ public sealed class HandGearPanel : Node, IGuided
 
     void OpenDetail() => PopupManager.instance.Popup(GameScenePopupIndex.EquipmentDetailPopup, new GearChoice(_gear, _page.Chosen));
 
-    void AskToMerge() => PopupManager.instance.Popup(GameScenePopupIndex.AllMergeTwoWayPopup, "New/Party_Equip_AllMerge", confirm: MergeAll);
+    void AskToMerge()
+    {
+        if (_gear.CanMergeAny) PopupManager.instance.Popup(GameScenePopupIndex.AllMergeTwoWayPopup, "New/Party_Equip_AllMerge", confirm: MergeAll);
+        else _gear.TellWhatIsKept();
+    }
 
     void MergeAll()
     {

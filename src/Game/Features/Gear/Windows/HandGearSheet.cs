@@ -51,6 +51,9 @@ sealed class HandGearSheet : Column
 
     public int Item { get; private set; }
 
+    /// <summary>Whether what changes now is its own doing.</summary>
+    public bool IsAtWork { get; private set; }
+
     /// <summary>The colour of the button for levels, where a rarer deed stands beside it.</summary>
     public SKColor EnchantColor { set => _enchant.Offer = value; }
 
@@ -100,25 +103,18 @@ sealed class HandGearSheet : Column
         _wear.Interactable = _gear.CanWear(Item);
     }
 
-    void Enchant()
-    {
-        if (_desk.Enchant(_gear, Item)) Tell("Gear/Enchant", "Sounds/SFX/buff2");
-    }
+    void Enchant() => Work(_desk.Enchant, "Gear/Enchant", "Sounds/SFX/buff2");
 
-    void Awaken()
-    {
-        int item = Item;
-        if (!_desk.Awaken(_gear, item)) return;
-        Tell("Gear/Awaken", "Sounds/SFX/Gacha4");
-    }
+    void Awaken() => Work(_desk.Awaken, "Gear/Awaken", "Sounds/SFX/Gacha4");
 
-    void BreakThrough()
-    {
-        if (_gear.BreakThrough(Item)) Tell("Gear/Awaken", "Sounds/SFX/buff3");
-    }
+    void BreakThrough() => Work(static (gear, item) => gear.BreakThrough(item), "Gear/Awaken", "Sounds/SFX/buff3");
 
-    void Tell(string film, string sound)
+    void Work(Func<HandGear, int, bool> deed, string film, string sound)
     {
+        IsAtWork = true;
+        bool isDone = deed(_gear, Item);
+        IsAtWork = false;
+        if (!isDone) return;
         SoundManager.instance.Play(sound, useRewind: true);
         Done?.Invoke(film);
     }

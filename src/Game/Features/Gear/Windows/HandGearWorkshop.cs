@@ -60,7 +60,7 @@ sealed class HandGearWorkshop : Row
         _merge.Active = joins || isBeside;
         _merge.Show(_item, joins);
         _mergeBelow.Active = isCommon && !joins;
-        _mergeBelow.Interactable = _gear.CanMergeBelow(_item);
+        _mergeBelow.Interactable = _gear.CanMergeBelow(_item) || _gear.KeptForQuest < _item;
         _sheet.EnchantColor = isBeside ? Style.Mint : Style.Honey;
         Place(joins, isBeside);
     }
@@ -80,7 +80,9 @@ sealed class HandGearWorkshop : Row
     {
         if (_item != HandGear.LastCommon)
         {
-            Celebrate(_gear.Merge(_item));
+            var merged = _gear.Merge(_item);
+            if (merged.Copies == 0) _gear.TellWhatIsKept();
+            else Celebrate(merged);
             return;
         }
         UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Synthesis"], Scene.Terms["New/Party_Equip_ExMsg"], () =>
@@ -89,12 +91,15 @@ sealed class HandGearWorkshop : Row
         });
     }
 
-    void AskToMergeBelow() => UI_PopUp.MakePopUp_OK_CANCEL(
-        Scene.Terms["New/Designated_Synthesis"], Scene.Terms["New/Party_Equip_Merge"], () => Celebrate(_gear.MergeUpTo(_item)));
+    void AskToMergeBelow()
+    {
+        if (_gear.CanMergeBelow(_item))
+            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Designated_Synthesis"], Scene.Terms["New/Party_Equip_Merge"], () => Celebrate(_gear.MergeUpTo(_item)));
+        else _gear.TellWhatIsKept();
+    }
 
     void Celebrate(Merged merged)
     {
-        if (merged.Copies == 0) return;
         SoundManager.instance.Play("Sounds/SFX/Buff 8");
         WordBurst.Play(_stage, "Gear/Merge", "Gear/Merged", 1.3f);
         MergeReward.Show(merged);

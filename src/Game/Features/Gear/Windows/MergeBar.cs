@@ -35,7 +35,7 @@ sealed class MergeBar : Panel
         _about.Alpha = _arrow.Active ? 1 : 0;
         ShowNext(item);
         _merge.Corner = _gear.CanMergeAny ? "!" : "";
-        _merge.Interactable = _gear.CanMergeAny;
+        _merge.Interactable = _gear.CanMergeAny || _gear.KeptForQuest != null;
     }
 
     /// <summary>Nobody knows which of the EX things comes.</summary>

@@ -31,20 +31,26 @@ sealed class MergePlace : Column
     {
         _item = item;
         bool isSecret = item == HandGear.LastCommon, hasFive = _gear.CanMerge(item);
+        int tickets = _gear.TicketsOf(item);
         _gate.Show(item);
-        _about.Term = isSecret ? "Gear/MakesEx" : "Gear/MakesNext";
+        _about.Term = isSecret ? "Gear/MakesEx" : joins ? "Gear/OnlyMerges" : tickets > 0 ? "Gear/MakesNextAndTickets" : "Gear/MakesNext";
+        _about.Values = [tickets];
         _merge.Deed.Term = isSecret ? "New/Synthesis" : "Gear/Merge";
         _merge.Second.Text = $"{Words.Whole(_gear.Copies[item].Value)} / {GearKind.ToMerge}";
-        _merge.Active = !joins;
-        _joining.Active = joins;
-        _join.Interactable = _joinAll.Interactable = hasFive;
+        _merge.Active = !joins || isSecret;
+        _joining.Active = !_merge.Active;
+        _merge.Interactable = _join.Interactable = _joinAll.Interactable = hasFive;
         if (!hasFive) _join.PointerUp();
     }
 
-    /// <summary>Its light shows whether or not there was anything to join.</summary>
     void Join(int most)
     {
-        _gear.Join(_item, most);
+        if (_gear.Join(_item, most) == 0)
+        {
+            _join.PointerUp();
+            _gear.TellWhatIsKept();
+            return;
+        }
         SoundManager.instance.Play("Sounds/SFX/buff3", useRewind: true);
         FilmBurst.Play(_gate, "Gear/Merge");
     }
