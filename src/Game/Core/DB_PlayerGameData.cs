@@ -21,6 +21,7 @@ public sealed partial class DB_PlayerGameData
     {
         MendChoices();
         if (currentCharacterPreset.Value == NoPresetYet) KeepPartyAsFirstPreset();
+        if (CurrentPreset() is null) currentCharacterPreset.Value = 0;
         if (CurrentPreset() is { } party) equippedCharacter.Value = party[0].Value;
         UpdateAbilityEffect();
     }

@@ -101,6 +101,7 @@ public class PlayerDataTests : CoreTest
     [InlineData("akPreOne0", 20, -1)]
     [InlineData("fgP1Sub1Stat0", 25, -1)]
     [InlineData("fgPreCur", 3, 0)]
+    [InlineData("cChaPre", 3, 0)]
     public void A_saved_number_that_names_nothing_counts_as_empty_or_the_first(string key, int count, int first)
     {
         foreach (var (saved, read) in ((int, int)[])[(count - 1, count - 1), (count, first), (-7, first)])

@@ -13,8 +13,8 @@ public sealed partial class RandomEquipManager
     /// <summary>The ten places of the preset that is worn.</summary>
     public static IEnumerable<ForgeItem> Worn => Player.presetForgeList[Player.nowForgePresetNum.Value].Select(static record => new ForgeItem(record));
 
-    /// <summary>What is on the anvil, the best first. Only in <see cref="ForgeState.Waiting"/> may the player decide.</summary>
-    public static IEnumerable<ForgeItem> Waiting => Player.createForgeList.Select(static record => new ForgeItem(record)).Where(static item => item.IsThere)
+    /// <summary>What is on the anvil, the best first and of equal ones the latest. Only in <see cref="ForgeState.Waiting"/> may the player decide.</summary>
+    public static IEnumerable<ForgeItem> Waiting => Player.createForgeList.Reverse<ForgeRecord>().Select(static record => new ForgeItem(record)).Where(static item => item.IsThere)
         .OrderByDescending(static item => item.Record.Rare.Value).ThenBy(static item => item.Record.Part.Value);
 
     /// <summary>The waiting item that is looked at; unless the player has chosen another one, the best.</summary>
@@ -29,6 +29,14 @@ public sealed partial class RandomEquipManager
     }
 
     public static ForgeItem WornAt(ForgePlace place) => new(Player.presetForgeList[Player.nowForgePresetNum.Value][place.Number]);
+
+    /// <summary>The ten places with this item in its own.</summary>
+    public static ForgeItem[] WornWith(ForgeItem item)
+    {
+        ForgeItem[] worn = [.. Worn];
+        worn[item.Place.Number] = item;
+        return worn;
+    }
 
     /// <summary>It waits because something else has taken its place.</summary>
     public bool IsTakenOff(ForgeItem item) => _takenOff.Contains(item.Record);

@@ -71,6 +71,23 @@ public sealed class ForgeWindowTests : ForgeTest
     }
 
     [Fact]
+    public void What_a_run_finds_shows_itself_over_the_wishes()
+    {
+        WearPlainItems();
+        Player.equipMaterial.Value = 10;
+        Enter(quest: 253);
+        Game.Press(Key.D3);
+        Game.Run(.5);
+        Forge.StartCreateEquip();
+        Game.Click(Window.Find<Button>("grade"));
+        Assert.True(Window.Find<WishSheet>().Active);
+        Game.RunUntil(static () => Forge.State == ForgeState.Waiting);
+        Game.Run(.5);
+        Game.Click(Window.Find<Button>("equip"));
+        Assert.Contains(Worn, static item => item.Level > 0);
+    }
+
+    [Fact]
     public void Of_three_kept_items_one_is_worn_in_another_preset_one_is_dismantled_and_one_is_still_there()
     {
         WearPlainItems();

@@ -26,6 +26,14 @@ public sealed class ForgingTests : ForgeTest
     }
 
     [Fact]
+    public void The_best_comes_first_then_the_first_place_then_the_latest()
+    {
+        foreach (var (at, grade, place) in ((int, int, int)[])[(0, 5, 3), (2, 9, 7), (4, 5, 1), (6, 5, 3)])
+            (Player.createForgeList[at].Rare.Value, Player.createForgeList[at].Part.Value) = (grade, place);
+        Assert.Equal([2, 4, 6, 0], Waiting.Select(static item => Array.IndexOf(Player.createForgeList, item.Record)));
+    }
+
+    [Fact]
     public void Nothing_can_be_decided_before_the_item_is_seen_and_nothing_made_before_it_is_decided()
     {
         Player.equipMaterial.Value = 5;

@@ -47,7 +47,7 @@ sealed class PresetBar : Row
             _set = set;
             Gap = 5;
             Content = [new IconView(set.Picture, 32), _count];
-            Tip = Explain;
+            Tip = () => new SetTip(set, [.. RandomEquipManager.Worn]);
         }
 
         public void Show(ForgeItem[] worn)
@@ -55,13 +55,6 @@ sealed class PresetBar : Row
             int pieces = _set.CountIn(worn).All;
             Active = pieces >= FewestPieces;
             _count.Text = $"{pieces}";
-        }
-
-        Panel Explain()
-        {
-            var steps = new SetSteps { Width = 330 };
-            steps.Write(_set, RandomEquipManager.Worn);
-            return new Panel(Style.Bubble) { Pad = new(18, 12), Content = [steps] };
         }
     }
 }

@@ -58,7 +58,11 @@ public sealed class RanodmEquipSlotPopup() : PopupObjectParent(WindowKind.Side)
 
     void TurnToWhatWaits()
     {
-        if (_forge.State == ForgeState.Waiting && _seen != ForgeState.Waiting) _pages!.Show((int)ForgePage.Gear);
+        if (_forge.State == ForgeState.Waiting && _seen != ForgeState.Waiting)
+        {
+            _wishes!.Close();
+            _pages!.Show((int)ForgePage.Gear);
+        }
         _seen = _forge.State;
     }
 }

@@ -29,10 +29,8 @@ sealed class VersusFigures : Panel
             _lines[i].Active = i < pairs.Length;
             if (i < pairs.Length) _lines[i].Show(pairs[i].Old, pairs[i].New);
         }
-        ForgeItem[] now = [.. RandomEquipManager.Worn], then = [.. now];
-        then[item.Place.Number] = item;
-        _wornSet.Show(worn.IsThere ? worn.Set : null, now);
-        _newSet.Show(item.Set, then);
+        _wornSet.Show(worn);
+        _newSet.Show(item);
         _sets.Active = _wornSet.Active || _newSet.Active;
     }
 
@@ -89,10 +87,12 @@ sealed class VersusFigures : Panel
             Content = isNew ? [_text, _picture] : [_picture, _text];
         }
 
-        public void Show(ForgeSet? set, ForgeItem[] worn)
+        public void Show(ForgeItem item)
         {
-            Active = set != null;
-            if (set is null) return;
+            Tip = SetTip.With(item);
+            Active = Tip != null;
+            if (item is not { IsThere: true, Set: { } set }) return;
+            var worn = RandomEquipManager.WornWith(item);
             _picture.Picture = set.Picture;
             _text.Text = Scene.Terms.Format("Forge/SetPieces", Scene.Terms[set.Name], set.CountIn(worn).All, worn.Length);
         }

@@ -39,6 +39,7 @@ sealed class VersusSide : Node
     {
         _size = isBetter ? Large : isWeaker ? Small : Even;
         _picture.Picture = item.Picture;
+        Tip = SetTip.With(item);
         _name.Style = isBetter ? Style.TitleLight : isWeaker ? Style.BodyLight : Style.HeadingLight;
         _about.Style = isBetter ? Style.BodyLight : Style.NoteLight;
         _name.Text = item.ShortName;

@@ -11,10 +11,7 @@ sealed class WornDetail : Column
     readonly Label _title = new(Style.HeadingText) { Name = "name" };
     readonly (Row Row, Label Name, Label Value)[] _lines;
     readonly SetSteps _steps = new();
-    readonly Label _set = new(Style.BodyText) { Grow = 1 };
-    readonly IconView _setPicture = new("", 32);
     readonly PriceButton _change;
-    readonly Column _setCard;
     readonly DetailBox _box;
     readonly Label _full = new(Style.BodyText) { Name = "full bonus", Grow = 1 }, _bonus = new(Style.GainText, Align.End) { Plain = true };
     ForgeItem _item;
@@ -24,8 +21,7 @@ sealed class WornDetail : Column
         Gap = 8;
         _lines = [.. Enumerable.Range(0, MostLines).Select(static _ => MakeLine())];
         _change = new PriceButton(ChangeSet, Style.Violet, "Forge/ChangeSet", repeats: false) { Name = "change set", Height = 50 };
-        _setCard = new Column { Gap = 2, Content = [new Row { Height = 32, Gap = 8, Content = [_setPicture, _set] }, _steps] };
-        var card = new Panel(Style.Card) { Content = [new Column { Pad = new(16, 7), Gap = 1, Content = [_title, .. _lines.Select(static line => line.Row), _setCard] }] };
+        var card = new Panel(Style.Card) { Content = [new Column { Pad = new(16, 7), Gap = 1, Content = [_title, .. _lines.Select(static line => line.Row), _steps] }] };
         _box = new DetailBox(new Column { Gap = 8, Content = [_stage.Growing(), _change] }, card) { Grow = 1 };
         Content =
         [
@@ -62,10 +58,8 @@ sealed class WornDetail : Column
     void ShowSet(ForgeItem[] worn)
     {
         var set = _item.Set;
-        _setCard.Active = _change.Active = set != null;
+        _steps.Active = _change.Active = set != null;
         if (set is null) return;
-        _setPicture.Picture = set.Picture;
-        _set.Text = Scene.Terms.Format("New/Set", Scene.Terms[set.Name]);
         _steps.Write(set, worn);
         if (SetChange.PriceFor(_item) is { } price) _change.Show(price.Kind, (decimal)price.Count);
     }
