@@ -14,7 +14,7 @@ sealed record BoardFace(
     public static readonly BoardFace
         Tree = new(
             WorldGrowth.Tree, GameScenePopupIndex.TreePopup, Icon.Tree, Style.Mint,
-            "New/Attack_Power", static level => $"+{level}", "New/Attack_Power", "", 10),
+            "New/Attack_Power", static level => $"+{Digits(level)}", "New/Attack_Power", "", 10),
         Purification = new(
             WorldGrowth.Purification, GameScenePopupIndex.PurificationPopup, Icon.Purification, Style.Sky,
             "New/Attack_Power", static level => Percent(level, 10, .5m), "New/Attack_Power", "%", 5),
@@ -49,8 +49,10 @@ sealed record BoardFace(
         _ => GameScenePopupIndex.OrbPopup,
     };
 
-    public string Write(float value) => $"+{Numbers.Text(value)}{Unit}";
+    public string Write(float value) => $"+{Digits((decimal)value)}{Unit}";
 
     static string Percent(int level, decimal first, decimal each) =>
-        level == 0 ? "0%" : $"+{(first + level * each).ToString("0.#", Numbers.Marks)}%";
+        level == 0 ? "0%" : $"+{Digits(first + level * each)}%";
+
+    static string Digits(decimal value) => value.ToString("#,0.##", Numbers.Marks);
 }

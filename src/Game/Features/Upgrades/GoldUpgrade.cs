@@ -65,14 +65,16 @@ public sealed class GoldUpgrade
 
     public bool IsFull => Level.Value >= MaxLevel;
 
-    /// <summary>What has to be full before this one opens; nothing once it is open.</summary>
+    /// <summary>What has to be full before this one opens, if it isn't yet.</summary>
     public GoldUpgrade? OpensAfter => Type switch
     {
         BasicUpgradeTypes.DamageLevel2 when !Of(BasicUpgradeTypes.DamageLevel).IsFull => Of(BasicUpgradeTypes.DamageLevel),
-        BasicUpgradeTypes.DamageLevel3 when DB_PlayerGameData.Ins.petGoldDmg3Open.Value == 0 || !Of(BasicUpgradeTypes.DamageLevel2).IsFull =>
-            Of(BasicUpgradeTypes.DamageLevel2),
+        BasicUpgradeTypes.DamageLevel3 when !Of(BasicUpgradeTypes.DamageLevel2).IsFull => Of(BasicUpgradeTypes.DamageLevel2),
         _ => null,
     };
+
+    /// <summary>Besides, the grown pet has to open the last one.</summary>
+    public bool AwaitsPet => Type == BasicUpgradeTypes.DamageLevel3 && DB_PlayerGameData.Ins.petGoldDmg3Open.Value == 0;
 
     /// <summary>A save from elsewhere may hold more levels than there are.</summary>
     public void StayInRange()
@@ -97,7 +99,7 @@ public sealed class GoldUpgrade
 
     /// <summary>Buys a whole batch or nothing.</summary>
     public bool Buy(int batch) =>
-        OpensAfter is null && !IsFull && GrowthShop.Ins.Buy(GoodsType.Gold, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason);
+        OpensAfter is null && !AwaitsPet && !IsFull && GrowthShop.Ins.Buy(GoodsType.Gold, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason);
 
     /// <summary>How many levels a batch brings from here.</summary>
     public int Levels(int batch) => batch is 10 or 100 ? Math.Clamp(MaxLevel - Level.Value, 0, batch) : 1;

@@ -61,6 +61,7 @@ public sealed class GoldUpgradePanel : Node
         int now = upgrade.Level.Value;
         string level = Words.Level(now, upgrade.MaxLevel);
         if (upgrade.OpensAfter is { } full) row.ShowClosed(level, Scene.Terms.Format("Upgrades/OpensWhenFull", Scene.Terms[full.TitleTerm]));
+        else if (upgrade.AwaitsPet) row.ShowClosed(level, Scene.Terms["Upgrades/OpensWithPet"]);
         else if (upgrade.IsFull) row.Show(level, null, new Gain(upgrade.Effect(now)));
         else row.Show(level, (GoodsType.Gold, upgrade.GetPriceToPay(Batch)), new Gain(upgrade.Effect(now), upgrade.Effect(now + upgrade.Levels(Batch))));
     }

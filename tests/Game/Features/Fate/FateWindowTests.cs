@@ -55,6 +55,10 @@ public sealed class FateWindowTests : IDisposable
         Assert.Equal((-1, 14, -1), (Player.fateSkill[0].Value, Player.fateSkill[1].Value, Player.fateSkill[2].Value));
         Put(0, 3);
         Assert.Equal(-1, Player.fateSkill[0].Value);
+
+        _game.Close(Fate);
+        Open();
+        Assert.False(Windows.Find(Fate)!.Find<SkillChoice>().Active);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class UpgradeTests : IDisposable
         Assert.True(second.Buy(1));
 
         second.Level.Value = second.MaxLevel;
-        Assert.False(third.Buy(1));
+        Assert.Equal((false, null, true), (third.Buy(1), third.OpensAfter, third.AwaitsPet));
         Player.petGoldDmg3Open.Value = 1;
         Assert.True(third.Buy(1));
     }

@@ -12,6 +12,7 @@ sealed class BottlePlace : Button
     readonly SmallBottle _bottle = new() { Width = 70, Height = 92, Pin = new(.5f, 0, 0, 4) };
     readonly IconView _flag = new IconView("", 34).Pinned(.5f, 0, 0, 54);
     readonly Label _level = new(Style.NoteLight, Align.Center) { Name = "level", Plain = true, Pin = new(.5f, 1, 0, 1) };
+    readonly Label _number = new(Style.NoteLight) { Name = "number", Plain = true, Pin = new(0, 0, 8, 3) };
     readonly Panel _light = new(Chosen) { Height = 96, Active = false };
     readonly Node _tickets;
     WorldEssence? _shown;
@@ -27,13 +28,14 @@ sealed class BottlePlace : Button
             Pin = new(1, 0, 4, -4),
             Content = [new IconView(GoodsKind.Of(GoodsType.CharacterTicket).Icon, 42), new Badge { Pin = new(1, 0, 8, -8) }],
         };
-        foreach (var part in (ReadOnlySpan<Node>)[_light, _bottle, _flag, _level, _tickets]) Add(part);
+        foreach (var part in (ReadOnlySpan<Node>)[_light, _bottle, _flag, _number, _level, _tickets]) Add(part);
     }
 
     public void Show(WorldEssence essence, bool isChosen)
     {
         _shown = essence;
         _light.Active = isChosen;
+        _number.Text = $"{essence.World + 1}";
         _bottle.Show(essence);
         _flag.Picture = PlacePictures.FlagOf(essence.World);
         _level.Text = essence.IsFull ? Scene.Terms["Kit/Full"] : Words.Level(essence.Level);

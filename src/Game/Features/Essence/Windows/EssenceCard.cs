@@ -8,6 +8,7 @@ namespace Tarnwick.Game.Features.Essence;
 sealed class EssenceCard : Panel
 {
     readonly Label _world = new(Style.HeadingText) { Name = "world", Plain = true }, _level = new(Style.SoftText) { Name = "level", Term = "Essence/Level" };
+    readonly Label _number = new(Style.SoftText) { Name = "number", Term = "Essence/World", Grow = 1 };
     readonly LevelBars _bars = new() { Height = 16 };
     readonly StatRow _attack = new(Icon.Power, "New/Attack_Power");
     readonly IconView _flag = new("", 34);
@@ -23,7 +24,7 @@ sealed class EssenceCard : Panel
             Gap = 7,
             Content =
             [
-                _world, _level, _bars, _attack,
+                _world, new Row { Content = [_number, _level] }, _bars, _attack,
                 new Row { Height = 38, Gap = 8, Content = [_flag, Words.Term("Essence/Collected", Style.SoftText).Growing(), _collected] },
                 new Panel(Style.Well)
                 {
@@ -46,6 +47,7 @@ sealed class EssenceCard : Panel
     public void Show(WorldEssence essence)
     {
         _world.Text = StageNames.World(essence.World);
+        _number.Values = [essence.World + 1];
         _level.Values = [essence.Level, WorldEssence.FullLevel];
         _bars.Show(essence.Level, EssenceBottle.Colour(essence.World));
         _attack.Show(new(essence.AttackAt(essence.Level), essence.IsFull ? null : essence.AttackAt(essence.Level + 1)));

@@ -66,6 +66,8 @@ sealed class ThreadStage : Node
         ShowLevel();
     }
 
+    protected override void OnHidden() => _choice.Close();
+
     void ShowLevel()
     {
         int before = _level, now = _level = FateGrowth.Level;
