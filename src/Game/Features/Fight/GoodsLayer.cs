@@ -9,12 +9,13 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
     /// <summary>With as many in the air, no more set out.</summary>
     public const int Most = 50;
 
-    /// <summary>They land at the feet of enemies, between these heights of the canvas.</summary>
-    const float FarGround = 778, NearGround = 812;
+    /// <summary>They land on the near edge of the road, where they cover no enemy, between these heights of the canvas.</summary>
+    const float FarGround = 822, NearGround = 838;
 
     /// <summary>They have come to rest by then.</summary>
     const float LeastSeconds = .75f, MostSeconds = 1.05f;
 
+    const float Smaller = .75f;
     const float CoinFlight = .75f, OtherFlight = 1;
 
     readonly ShowReader<ShownGoods> _shown = new(BattleShow.Ins.Goods);
@@ -43,14 +44,14 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
     {
         var look = GoodsLook.Of(goods.Kind, goods.Chapter);
         if ((films.GetLight(look.Film) ?? films.GetIcon(look.Film)) is not { } light) return;
-        var from = lens.Place(goods.X, goods.Y + .6f);
+        var from = lens.Place(goods.X, goods.Y + .1f);
         bool spreads = goods.Kind == GoodsType.Gold && !goods.IsGained;
         for (int i = 0; i < goods.Icons && _pieces.Count < Most; i++)
             _pieces.Add(new()
             {
                 Light = light, Look = look, Kind = goods.Kind, IsGained = goods.IsGained, Amount = goods.Amount / goods.Icons,
                 X = from.X, Y = from.Y, Phase = random.NextSingle(), BornAt = now,
-                SpeedX = Between(-2, spreads ? 6 : 2) * Lens.Unit * lens.Zoom, SpeedY = -Between(4, 7) * Lens.Unit * lens.Zoom,
+                SpeedX = Between(-2, spreads ? 6 : 2) * Lens.Unit * lens.Zoom, SpeedY = -Between(2, 4) * Lens.Unit * lens.Zoom,
                 Ground = lens.Height(Between(FarGround, NearGround)), SetsOutAt = now + Between(LeastSeconds, MostSeconds),
                 FlightSeconds = goods.Kind == GoodsType.Gold ? CoinFlight : OtherFlight,
             });
@@ -62,7 +63,7 @@ sealed class GoodsLayer(Lens lens, FilmShelf films, Random random) : Node
         using var stamps = new Stamps(canvas);
         foreach (ref readonly var piece in CollectionsMarshal.AsSpan(_pieces))
         {
-            float age = (float)(now - piece.BornAt) + piece.Phase * piece.Light.Seconds, size = piece.Look.Size * Math.Max(lens.SettledZoom, .7f);
+            float age = (float)(now - piece.BornAt) + piece.Phase * piece.Light.Seconds, size = Smaller * piece.Look.Size * Math.Max(lens.SettledZoom, .7f);
             stamps.Put(piece.Light.At(age, stamps.Density * size), piece.X, piece.Y, size);
         }
     }
