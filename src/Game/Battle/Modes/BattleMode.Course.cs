@@ -5,8 +5,6 @@ namespace Tarnwick.Game.Battle;
 // How a fight begins, goes on and ends.
 public abstract partial class BattleMode
 {
-    const int Courage = 5;
-
     /// <summary>Missions that count each entry.</summary>
     internal virtual DB_PrefInt[] Missions => [];
 
@@ -60,5 +58,5 @@ public abstract partial class BattleMode
         return null;
     }
 
-    private protected static void Encourage() => GameManager.instance.Startmessage_one(Courage);
+    private protected static void Encourage() => GameManager.instance.soulmessage.Encourage();
 }

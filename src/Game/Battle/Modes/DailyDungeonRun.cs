@@ -20,14 +20,10 @@ sealed partial class DailyDungeonRun(CsvRow row) : FloorRun(row)
 
     internal override void HelpBeginner(Player heroine)
     {
-        if (Floor <= LastHelpedFloor)
-        {
-            Encourage();
-            heroine.OnBuffNormalBoss();
-        }
-        if (Saved.forestFloor.Value > LastHelpedFloor) return;
-        Encourage();
-        heroine.OnBuffExplore();
+        bool isEarly = Floor <= LastHelpedFloor, isNewHere = Saved.forestFloor.Value <= LastHelpedFloor;
+        if (isEarly || isNewHere) Encourage();
+        if (isEarly) heroine.OnBuffNormalBoss();
+        if (isNewHere) heroine.OnBuffExplore();
     }
 
     internal override EnemyLook Dress(EnemyLook look, bool isOpaque) => look with { Area = Homes[Dungeon] };

@@ -15,10 +15,14 @@ public sealed class BattleRemarks
     const double SecondsShown = 2;
     const int RemarksOfTower = 5;
 
+    /// <summary>What the friend calls to those who are new to a fight, in turn.</summary>
+    static readonly int[] Courage = [5, 13, 14, 15];
+
     readonly Queue<int> _later = [];
     BattleRemark? _said;
     double _until;
     TimedTask? _talk;
+    int _encouraged;
 
     static EnemySpawnManager? Fight => EnemySpawnManager.instance;
 
@@ -38,6 +42,8 @@ public sealed class BattleRemarks
         _said = BattleRemark.All[number];
         _until = fight.Scene.Clock.RealTime + SecondsShown;
     }
+
+    public void Encourage() => Say(Courage[_encouraged++ % Courage.Length]);
 
     /// <summary>The soul tower is talked about until the mode changes.</summary>
     public void TalkAboutTower()

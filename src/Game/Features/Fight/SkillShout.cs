@@ -7,6 +7,10 @@ namespace Tarnwick.Game.Features.Fight;
 sealed class SkillShout : Node
 {
     const float Aside = -44, Down = 330, RaidAside = 68, RaidDown = 357, LeastSize = .8f;
+
+    /// <summary>The friend and the gift box stand at the left edge, down to this height.</summary>
+    const float Edge = 12, CornerEdge = 204, CornerFoot = 424;
+
     const double TypedWithin = .3, SecondsShown = 2;
 
     static readonly SKColor[] Colours = [Colors.Hex(0x32FF3C), Colors.Hex(0xFF32FF), Colors.Hex(0xFF5032), Colors.Hex(0x00FFE6)];
@@ -15,6 +19,7 @@ sealed class SkillShout : Node
     readonly ShowReader<ShownShout> _shown = new(BattleShow.Ins.Shouts);
     readonly Label _label = new(Style.Shout, Align.Center) { Width = 560, Height = 40, Active = false };
     string _words = "";
+    float _width;
     double _since;
 
     public SkillShout(Lens lens)
@@ -42,6 +47,7 @@ sealed class SkillShout : Node
     void Say(string words, double now)
     {
         (_words, _since) = (words, now);
+        _width = Math.Min(Scene.Text.LayOut(new(words, Style.Shout.Size, Style.Shout.Bold)).Width, _label.Width);
         _label.Color = Colours[(int)CharacterInfoManager.instance.Leader.characterRank];
     }
 
@@ -57,6 +63,7 @@ sealed class SkillShout : Node
         float x = Player.instance?.x ?? 0;
         var at = new SKPoint(_lens.Across(x) + (isRaid ? RaidAside : Aside) * _lens.Zoom, _lens.Height(isRaid ? RaidDown : Down));
         _label.Scale = Math.Max(isRaid ? 1 : _lens.Zoom, LeastSize);
-        (_label.X, _label.Y) = (Math.Max(at.X - _label.Width / 2, 12 - _label.Width * .2f), at.Y - _label.Height / 2);
+        float edge = !isRaid && at.Y < CornerFoot ? CornerEdge : Edge;
+        (_label.X, _label.Y) = (Math.Max(at.X, edge + _width * _label.ScaleX / 2) - _label.Width / 2, at.Y - _label.Height / 2);
     }
 }

@@ -41,6 +41,7 @@ public sealed class MainHud : Node
     readonly StagePanel _stage;
     readonly SkillBar _skills;
     readonly FightResult _result = new();
+    readonly Remark _remark = new();
 
     public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
     {
@@ -58,7 +59,7 @@ public sealed class MainHud : Node
         _around.Add(new ChallengePanel(static () => ExitButton.ExitStage()));
         _around.Add(_everyday);
         _around.Add(_raid);
-        _everyday.Add(new Remark { X = 580, Y = 312 });
+        _everyday.Add(_remark);
         _everyday.Add(new NewMailNotice());
         _aside.Add(_marks);
         _marks.Add(new EventRow(open) { Pin = new(1, 0, -10, 86) });
@@ -81,6 +82,7 @@ public sealed class MainHud : Node
         _aside.Active = !beside;
         _result.Covered = beside ? WindowLayer.SideWindow : 0;
         _around.Alpha = _windows.CoversFight ? 0 : 1;
+        (_remark.X, _remark.Y) = beside ? (580, 312) : (1230, 212);
         _skills.Pin = beside ? new(0, 1, 374, AboveMenu) : new(.5f, 1, 0, AboveMenu);
         bool isRaid = CurrentFight.Ins.IsRaid;
         _everyday.Active = _marks.Active = !isRaid;
