@@ -6,12 +6,13 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>How many draws can be had, and what they cost now. Ten are the main deed.</summary>
 sealed class DrawButtons : Row
 {
-    const int Main = 10;
+    const int Main = 10, Later = 30;
 
-    static readonly int[] Counts = [1, Main, 30, SummonKind.ManyDraws];
+    static readonly int[] Counts = [1, Main, Later, SummonKind.ManyDraws];
 
     readonly PriceButton[] _buttons;
     readonly Func<SummonKind, IEnumerable<int>> _offered;
+    readonly Node _room;
     SummonKind _kind;
 
     /// <param name="offered">Which of them show.</param>
@@ -22,8 +23,12 @@ sealed class DrawButtons : Row
         Gap = Style.Margin;
         Items = Align.End;
         _buttons = [.. Counts.Select(count => Add(Make(count, name)))];
+        _room = Add(new Node { Grow = 1 });
         this.Follows([DataChanged.OnDiamondChanged, DataChanged.OnGoodsChanged, DataChanged.OnSummonRewardChanged, Summons.Ins.Changes], Write);
     }
+
+    /// <summary>Thirty draws may come later. Their place stays free for them, so that ten are always pressed in the same one.</summary>
+    public bool KeepsRoom { get; init; } = true;
 
     public void Show(SummonKind kind)
     {
@@ -47,6 +52,7 @@ sealed class DrawButtons : Row
     void Write()
     {
         var offered = _offered(_kind).ToHashSet();
+        _room.Active = KeepsRoom && !offered.Contains(Later);
         bool isOpen = _kind.ClosedBy is null;
         for (int i = 0; i < Counts.Length; i++)
         {

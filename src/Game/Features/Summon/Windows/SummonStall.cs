@@ -59,7 +59,7 @@ sealed class SummonStall : RoundedView
                     Content =
                     [
                         kind.AdDraws is null ? null : MakeAd(),
-                        new DrawButtons(kind, static kind => kind.PageCounts, name) { Width = draws, Grow = float.IsNaN(draws) ? 1 : 0 },
+                        new DrawButtons(kind, static kind => kind.PageCounts, name) { KeepsRoom = kind is not HandGearSummon, Width = draws, Grow = float.IsNaN(draws) ? 1 : 0 },
                     ],
                 },
             ],
