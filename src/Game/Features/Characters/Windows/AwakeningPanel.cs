@@ -25,7 +25,7 @@ sealed class AwakeningPanel : Column
         Add(new Row { Gap = Style.Tight, Height = 34, Content = [Words.Term("Party/Attack", Style.SoftText), _attack, _arrow, _nextAttack] });
         foreach (var step in _steps) Add(step);
         Add(new Node { Grow = 1 });
-        Add(new Row { Gap = Style.Tight + 2, Content = [Buttons.Make("Party/Back", Style.Sky, back, grow: 1).Named("back"), _awaken] });
+        Add(new Row { Gap = Style.Tight + 2, Content = [_awaken, Buttons.Make("Party/Back", Style.Sky, back, grow: 1).Named("back")] });
     }
 
     /// <summary>Raised when she has awakened once more.</summary>

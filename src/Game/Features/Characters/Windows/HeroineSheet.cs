@@ -13,7 +13,7 @@ sealed class HeroineSheet : Column
     readonly SkillCard _skills = new() { Grow = 1 };
     readonly PriceButton _rise;
     readonly Button _awaken, _place;
-    readonly Badge _ready = new() { Pin = new(1, 0, 8, -8), Active = false };
+    readonly Badge _ready = new() { Pin = new(1, 0, 12, -14), Active = false };
     readonly Label _copies = new(Style.BodyLight, Align.Center) { Name = "copies" };
     readonly Label _placeText = new(Style.BodyLight, Align.Center) { Name = "place" };
 
@@ -24,11 +24,11 @@ sealed class HeroineSheet : Column
     public HeroineSheet(Action awaken, Action place)
     {
         Gap = Style.Tight + 2;
-        _rise = new PriceButton(Rise, Style.Honey, "Party/LevelUp") { Name = "level up", Writes = static price => ToStringWithUnit.GetValueWithUnit(price.Count, 0) };
+        _rise = new PriceButton(Rise, Style.Honey, "Party/LevelUp") { Name = "level up" };
         _awaken = new Button(Style.Button(Style.Violet), awaken)
         {
             Name = "awaken",
-            Grow = 1,
+            Grow = 1.3f,
             Height = Buttons.Height,
             Pad = new(8, 4),
             Content = [_copies.Pinned(.5f, .5f), _ready],
