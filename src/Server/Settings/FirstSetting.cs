@@ -12,7 +12,7 @@ sealed class FirstSetting
 
     static readonly (string Name, int Value)[] Switches =
     [
-        ("i_agree_alram", 1), ("i_firebase_analytics_log_on", 1), ("i_language_select", 1), ("i_region_select", 1),
+        ("i_agree_alram", 0), ("i_firebase_analytics_log_on", 1), ("i_language_select", 1), ("i_region_select", 1),
         ("i_open_korea", 0), ("i_open_us", 0), ("i_open_japan", 0), ("i_open_taiwan", 0), ("i_open_asia", 0),
         ("i_open_europe", 0), ("i_open_global", 1), ("i_first_server", Global),
         ("i_appsflyer_can", 0), ("i_appsflyer_log", 1), ("i_appsflyer_eng", 1), ("i_appsflyer_kor", 1),

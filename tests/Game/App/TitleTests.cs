@@ -26,10 +26,12 @@ public sealed class TitleTests : IDisposable
         game.Run(.5);
 
         Keep(game, "title-name");
-        Enter(game, "Rosa!");
+        game.Type("Rosa!");
+        game.Click(Windows(game).Everything().OfType<Button>().First(static button => button is { Name: "main", IsLive: true }));
+        game.Run(.3);
         Assert.Equal("Title/invalid nickname", game.Find<Label>("refusal").Term);
-        game.Find<InputField>("nickname").Text = "";
-        Enter(game, "Rosa");
+        game.Press(Key.Backspace);
+        game.Press(Key.Enter);
         game.Run(1);
         Assert.IsType<MainScene>(game.Game.Showing);
         Assert.Equal("Rosa", DB_PlayerGameData.Ins.nickname.Value);
@@ -38,7 +40,7 @@ public sealed class TitleTests : IDisposable
         for (int i = 0; i < 10; i++) game.Press(Key.Enter);
         game.Run(1);
         Keep(game, "first-choice");
-        game.Click(game.Find<StarterCard>("starter2"));
+        game.Press(Key.Right);
         game.Click(game.Find<Button>("choose"));
         game.Run(.3);
         Keep(game, "first-question");

@@ -66,6 +66,7 @@ public sealed class NicknamePopup() : PopupObjectParentStartScene(WindowKind.Sma
         string term = $"Title/{reason}";
         if (Scene.Terms.Has(term)) faileDueText.Term = term;
         faileDueText.Shake(15, .5f);
+        Scene.Input.SetFocus(nicknameInputField);
     }
 
     void Accept()

@@ -97,7 +97,8 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     void SetNotice(bool wanted)
     {
         if (!wanted) nightToggle.IsOn = false;
-        else if (ZtGameSetting.Ins.i_agree_alram == 1 && !AlramOptionPopup.IsAllowed)
+        else if (ZtGameSetting.Ins.i_agree_alram != 1) AlramOptionPopup.Allow();
+        else if (!AlramOptionPopup.IsAllowed)
             UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/ALARM"), TD.Text("Title/MayNotify"), AlramOptionPopup.Allow, DisagreeAlarm);
     }
 

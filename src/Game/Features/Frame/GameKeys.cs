@@ -1,3 +1,4 @@
+using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Chat;
 using Tarnwick.Game.UI;
 
@@ -56,6 +57,7 @@ public sealed class GameKeys
         if (key.Repeated && key.Key is < Key.Left or > Key.Down) return;
         if (UI_Controller.Ins.IsWaiting || _ui.Front.Boxes.TakeKey(key.Key) || _list.TakeKey() || _ui.Talks.TakeKey(key.Key)) return;
         if (key.Key != Key.Escape && TopWindow?.TakeKey(key) == true) return;
+        if (TopWindow is null && _ui.Screen.Kids.OfType<FirstChoiceView>().Any(choice => choice.TakeKey(key.Key))) return;
         foreach (var deed in _deeds)
         {
             if (!deed.Fits(key) || !deed.InDialogs && !IsFree) continue;

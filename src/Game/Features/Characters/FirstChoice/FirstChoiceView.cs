@@ -22,6 +22,8 @@ public sealed class FirstChoiceView : TouchBlocker
         Active = false;
     }
 
+    public bool TakeKey(Key key) => Active && _chooser?.TakeKey(key) == true;
+
     protected override void OnWake() => Follow();
 
     /// <summary>It sleeps while there is nothing to show, so whoever holds it listens.</summary>

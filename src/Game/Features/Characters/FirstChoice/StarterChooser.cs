@@ -11,6 +11,7 @@ public sealed class StarterChooser : Node
     readonly StarterInfo _info;
     readonly CharacterTwoWayPopup _question;
     readonly TouchBlocker _veil;
+    bool _looksAround;
     Starter _looked = SelectCharacter.Offered.OrderBy(static starter => starter.Switch).First();
 
     public StarterChooser()
@@ -30,6 +31,20 @@ public sealed class StarterChooser : Node
         ];
     }
 
+    /// <summary>Enter asks for somebody once the arrows have moved: until then it may still be meant for the talk before.</summary>
+    /// <returns>Whether the key meant something.</returns>
+    public bool TakeKey(Key key)
+    {
+        switch (key)
+        {
+            case Key.Left or Key.Right when !_veil.Active: Step(key == Key.Left ? -1 : 1); return true;
+            case Key.Enter when _veil.Active: SelectCharacter.instance.SelectCharacterFnc(_looked.Character); return true;
+            case Key.Enter when _looksAround: Ask(); return true;
+            case Key.Escape when _veil.Active: Decline(); return true;
+            default: return false;
+        }
+    }
+
     protected override void OnStart() => ChangeInfo(_looked);
 
     void ChangeInfo(Starter starter)
@@ -37,6 +52,13 @@ public sealed class StarterChooser : Node
         _looked = starter;
         foreach (var (other, card) in _cards) card.IsLookedAt = other == starter;
         _info.Show(starter);
+    }
+
+    void Step(int way)
+    {
+        Starter[] offered = [.. _cards.Keys];
+        _looksAround = true;
+        ChangeInfo(offered[(Array.IndexOf(offered, _looked) + way + offered.Length) % offered.Length]);
     }
 
     void Ask()
