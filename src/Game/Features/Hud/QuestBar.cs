@@ -54,8 +54,13 @@ public sealed class QuestBar : Button
         ShowProgress(hasJustBeenDone: !isAnother && !_isDone);
         if (!isAnother) return;
         ShowWords();
-        if (wasKnown) Arrive();
+        if (!wasKnown) return;
+        Arrive();
+        if (IsHidden) UI_Controller.Ins.ShowToast(_title.Text);
     }
+
+    /// <summary>Space takes a reward behind a full window, too, and she wants to know what comes next.</summary>
+    static bool IsHidden => PopupManager.instance.popupGoStack is [.., var top] && PopupManager.instance.Find(top) is { Kind: WindowKind.Full };
 
     void ShowProgress(bool hasJustBeenDone)
     {
