@@ -97,9 +97,10 @@ public sealed partial class ZtServerAction
         account_cloud_save_doing(callerType, true);
     }
 
+    /// <summary>Further ones add nothing to the message that stands there already.</summary>
     void CheckServerConnectionAndQuitGame()
     {
-        if (++_heartbeatsFailed < Setting.i_limit_game_main_check_all_cnt) return;
+        if (++_heartbeatsFailed != Math.Max(1, Setting.i_limit_game_main_check_all_cnt)) return;
         UI_PopUp.MakePopUp_OK_Uppest(TD.NETWORK_ERROR, TD.DUEL_NETWORK_DEFEAT, FinishGame);
         GControl.TimeScale_Pause();
     }

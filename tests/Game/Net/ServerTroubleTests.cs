@@ -66,8 +66,9 @@ public sealed class ServerTroubleTests : IDisposable
         _server.Instead = static _ => new(HttpState.Finished, 200, "no payload");
         for (int i = 0; i < 2; i++) Heartbeat();
         Assert.Equal(1, _game.Scene.Clock.TimeScale);
-        Heartbeat();
+        for (int i = 0; i < 2; i++) Heartbeat();
         Assert.Equal(GameClock.Paused, _game.Scene.Clock.TimeScale);
+        Assert.Single(Boxes.Open, static box => box.OnTop);
         Press("Confirm");
         Assert.Equal(1, _quits);
     }

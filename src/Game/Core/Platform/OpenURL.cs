@@ -19,7 +19,7 @@ public static class OpenURL
     public static void CouponURL() => Open(Setting.s_url_event_setting);
     public static void ChatURL() => Open(Setting.s_url_event_chat);
     public static void ChatReviewURL() => Open(Setting.s_url_event_page);
-    public static void UpdateURL() => OS_Support.Ins.OpenAddress(ServerLinks.Ins["URL_MARKET_GOOGLEPLAY"]);
+    public static void UpdateURL() => Open(ServerLinks.Ins["URL_MARKET_GOOGLEPLAY"]);
 
     public static void DeleteURL() => Open(FixedPages["URL_DELETE_PAGE"]);
     public static void AbilityURL() => Open(FixedPages[InLanguage("URL_ABILITY_GUIDE", "KOR")]);
