@@ -141,6 +141,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void Who_declines_reminders_is_asked_again_next_time()
     {
+        ZtGameSetting.Ins.i_agree_alram = 1;
         _game.Open(Window.AlramOptionPopup);
         var push = _game.Find<Toggle>("push");
         push.Turn();
