@@ -62,6 +62,20 @@ public sealed class Label : Control, IColoured
     /// <summary>Not all of the text is seen.</summary>
     public bool IsCut => Fitted.IsCut;
 
+    /// <summary>What shows, as large as its box lets it be.</summary>
+    internal TextLayout Fitted => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
+
+    /// <summary>Where the text itself stands.</summary>
+    internal SKRect TextBox
+    {
+        get
+        {
+            var box = Fitted.BoxIn(Size.Width, Align);
+            box.Offset(0, Top);
+            return box;
+        }
+    }
+
     /// <summary>The language has changed.</summary>
     internal void Retell()
     {
@@ -89,7 +103,8 @@ public sealed class Label : Control, IColoured
     protected override SKSize MeasureContent(SKSize room)
     {
         var layout = Scene.Text.LayOut(Shape with { Width = Wraps ? MathF.Ceiling(room.Width) : float.PositiveInfinity });
-        return new(Math.Min(MathF.Ceiling(layout.Width), room.Width), MathF.Ceiling(layout.Height));
+        // a broken word needs all the width, so as to shrink until it is whole
+        return new(layout.IsBroken ? room.Width : Math.Min(MathF.Ceiling(layout.Width), room.Width), MathF.Ceiling(layout.Height));
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -101,19 +116,9 @@ public sealed class Label : Control, IColoured
 
     TextShape Shape => new(Text, Style.Size, Style.Bold, Style.LineHeight, Even: Wraps && Align == Align.Center, Plain: Plain);
 
-    TextLayout Fitted => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
-
     float Top => (Size.Height - Fitted.Height) / 2;
 
-    protected override SKRect Painted
-    {
-        get
-        {
-            var box = Fitted.BoxIn(Size.Width, Align);
-            box.Offset(0, Top);
-            return SKRect.Inflate(box, Style.OutlineWidth * 2 + 1, Style.OutlineWidth * 2 + 1);
-        }
-    }
+    protected override SKRect Painted => SKRect.Inflate(TextBox, Style.OutlineWidth * 2 + 1, Style.OutlineWidth * 2 + 1);
 
     protected override void Paint(SKCanvas canvas) => Paint(canvas, Color);
 

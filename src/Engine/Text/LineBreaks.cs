@@ -40,6 +40,11 @@ static class LineBreaks
         return lines;
     }
 
+    /// <summary>Whether a word goes on in the next line.</summary>
+    public static bool BreakWords(string text, List<Glyph> glyphs, List<Range> lines) => lines.Exists(line =>
+        line.Start.Value is > 0 and var start && start < glyphs.Count
+        && text[glyphs[start - 1].At] is not '\n' and var before && !MayBreak(before, text[glyphs[start].At]));
+
     /// <summary>As many lines as it takes, but no wider than that and the longest word need.</summary>
     public static List<Range> FindEven(string text, List<Glyph> glyphs, float width)
     {

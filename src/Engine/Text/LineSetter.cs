@@ -1,7 +1,7 @@
 namespace Tarnwick.Engine;
 
 /// <summary>Puts the glyphs of each line in their places.</summary>
-sealed class LineSetter(MarkedText marked, List<Glyph> glyphs, float lineHeight)
+sealed class LineSetter(MarkedText marked, List<Glyph> glyphs, TextShape shape)
 {
     /// <summary>From the baseline to the middle of the capitals, in sizes: text stands with that in the middle of its line.</summary>
     public const float HalfCapital = .365f;
@@ -12,10 +12,10 @@ sealed class LineSetter(MarkedText marked, List<Glyph> glyphs, float lineHeight)
     readonly List<SKPoint> _places = [];
     float _y;
 
-    public TextLayout Set(List<Range> lines, bool isCut)
+    public TextLayout Set(List<Range> lines, bool isCut, bool isBroken)
     {
         foreach (var line in lines) SetLine(line, isLast: line.Equals(lines[^1]));
-        return new(_pieces, _widths, _y, isCut);
+        return new(_pieces, _widths, _y) { Size = shape.Size, IsCut = isCut, IsBroken = isBroken };
     }
 
     void SetLine(Range line, bool isLast)
@@ -23,7 +23,7 @@ sealed class LineSetter(MarkedText marked, List<Glyph> glyphs, float lineHeight)
         int start = line.Start.Value, end = line.End.Value;
         while (!isLast && end > start && marked.Text[glyphs[end - 1].At] == ' ') end--;
 
-        float size = LargestSize(start, end), height = size * lineHeight, baseline = _y + height / 2 + size * HalfCapital, x = 0;
+        float size = LargestSize(start, end), height = size * shape.LineHeight, baseline = _y + height / 2 + size * HalfCapital, x = 0;
         for (int i = start; i < end;)
         {
             int first = i;

@@ -1,6 +1,6 @@
 namespace Tarnwick.Engine;
 
-/// <summary>Makes texts fit their boxes, in whatever language: smaller first, and cut only at last.</summary>
+/// <summary>Makes texts fit their boxes, in whatever language: smaller first, and only at last with broken words or cut.</summary>
 public static class TextFitting
 {
     /// <summary>The least share of its size that a text shrinks to.</summary>
@@ -25,14 +25,19 @@ public static class TextFitting
     {
         float least = LeastSize(shape);
         shape = shape with { Width = box.Width + 1 };
+        TextLayout? broken = null;
         while (true)
         {
             var layout = setter.LayOut(shape);
-            if (layout.Lines == 1 || layout.Height <= box.Height + 1) return layout;
+            if (layout.Lines == 1 || layout.Height <= box.Height + 1)
+            {
+                if (!layout.IsBroken) return layout;
+                broken ??= layout;
+            }
             if (shape.Size <= least) break;
             shape = shape with { Size = shape.Size - Step * 2 };
         }
-        return setter.LayOut(shape with { MostLines = Math.Max(1, (int)(box.Height / shape.Size / shape.LineHeight)) });
+        return broken ?? setter.LayOut(shape with { MostLines = Math.Max(1, (int)(box.Height / shape.Size / shape.LineHeight)) });
     }
 
     static float LeastSize(TextShape shape) => MathF.Ceiling(shape.Size * Smallest);

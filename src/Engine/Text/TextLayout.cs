@@ -9,12 +9,11 @@ public sealed class TextLayout
     readonly List<Piece> _pieces;
     readonly List<float> _widths;
 
-    internal TextLayout(List<Piece> pieces, List<float> widths, float height, bool isCut)
+    internal TextLayout(List<Piece> pieces, List<float> widths, float height)
     {
         _pieces = pieces;
         _widths = widths;
         Height = height;
-        IsCut = isCut;
         HasSprites = pieces.Exists(static piece => piece.Sprite != null);
         foreach (float width in widths) Width = Math.Max(Width, width);
     }
@@ -23,8 +22,14 @@ public sealed class TextLayout
     public float Height { get; }
     public int Lines => _widths.Count;
 
+    /// <summary>The size that the text has by itself: markup may change it.</summary>
+    public float Size { get; internal init; }
+
     /// <summary>Not all of the text is there.</summary>
-    public bool IsCut { get; }
+    public bool IsCut { get; internal init; }
+
+    /// <summary>A word goes on in the next line.</summary>
+    public bool IsBroken { get; internal init; }
 
     public bool HasSprites { get; }
 

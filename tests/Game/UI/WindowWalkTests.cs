@@ -16,11 +16,14 @@ public class WindowWalkTests
         using var game = new HeadlessGame();
         game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
         LatePlayer.Begin();
+        LongLanguage.Teach(game.Scene.Terms);
         foreach (string language in new[] { "en", "ko" })
         {
             game.Scene.Terms.Language = language;
             foreach (var (width, height) in Sizes) Look(game, index, $"{index}-{language}-{width}x{height}", width, height);
         }
+        game.Scene.Terms.Language = LongLanguage.Name;
+        Look(game, index, $"{index}-long", 1920, 1080);
         int nodes = game.Scene.Root.Everything().Count();
         Turn(game, index);
         Assert.Equal(nodes, game.Scene.Root.Everything().Count());

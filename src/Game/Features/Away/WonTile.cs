@@ -15,7 +15,7 @@ sealed class WonTile : Panel
         Add(new Column
         {
             Fills = true,
-            Pad = new(5, 6, 5, 8),
+            Pad = new(4, 5, 4, 8),
             Content =
             [
                 new Panel(Style.Patch(look.Ground)) { Grow = 1, Content = [new IconView(look.Icon, 74).Pinned(.5f, .5f)] },

@@ -11,7 +11,7 @@ sealed class BoardCard : Button
     readonly WorldGrowth _growth;
     readonly BoardPicture _picture;
     readonly OrbTrail? _orbs;
-    readonly SweepMark _mark = new();
+    readonly SweepMark _mark = new() { Pin = new(0, 0, 10, 10) };
     readonly Label _level = new(Style.NoteLight with { Color = Style.LevelLight.Color }) { Name = "level" }, _next = new(Style.NoteLight) { Plain = true };
     readonly Label _closed = new(Style.NoteLight) { Name = "closed" };
     readonly Gauge _way = Looks.Gauge(Style.Honey, 14, groove: Style.PictureGroove);
@@ -37,8 +37,9 @@ sealed class BoardCard : Button
             new Column
             {
                 Fills = true, Along = Align.End, Pad = new(14, 0, 12, 11), Gap = 3,
-                Content = [new Row { Content = [Words.Term(BoardFace.NameOf(growth), Style.HeadingLight).Growing(), _mark] }, _progress, _closed],
+                Content = [Words.Term(BoardFace.NameOf(growth), Style.HeadingLight), _progress, _closed],
             },
+            _mark,
             new BoundBadge($"Menu/GrowthBoards/{growth.Name}") { Pin = new(1, 0, 8, -8) },
         ];
     }

@@ -68,7 +68,7 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
                 Gap = Style.Tight,
                 Items = Align.Center,
                 Along = Align.Center,
-                Content = [new IconView(icon, 76), Words.Term(term, Style.BodyText, Align.Center)],
+                Content = [new IconView(icon, 76), new Label(Style.BodyText, Align.Center) { Term = term, Wraps = true }],
             },
             badge is null ? null : new BoundBadge(badge) { Pin = new(1, 0, -10, 10) },
         ],

@@ -10,7 +10,7 @@ sealed class DayLeaf : Button
     readonly int _day;
     readonly Label _number, _words = new(Style.BodyText) { Name = "words" };
     readonly PipRow _claimed = new(size: 8);
-    readonly IconView _tick = new(Icon.Taken, 32), _lock = new(Icon.Lock, 32);
+    readonly IconView _tick = new(Icon.Taken, 32), _lock = new(Icon.Lock, 30) { Pin = new(1, 1, 4, 2) };
     readonly Painting _open = new(static (ink, _) => PaintLeaf(ink, Style.Paper, Style.Sky)) { Fills = true, Line = 2.6f };
     readonly Painting _closed = new(static (ink, _) => PaintLeaf(ink, Style.PaperDeep, Style.Idle)) { Fills = true, Line = 2.6f };
 
@@ -28,10 +28,9 @@ sealed class DayLeaf : Button
             Gap = Style.Gap,
             Content =
             [
-                new Node { Width = 66, Height = 72, Content = [_open, _closed, _number] },
+                new Node { Width = 66, Height = 72, Content = [_open, _closed, _number, _lock] },
                 new Column { Grow = 1, Gap = Style.Tight, Along = Align.Center, Content = [_words, _claimed] },
                 _tick,
-                _lock,
             ],
         });
         Add(new BoundBadge($"Events/SevenDays/{day}") { Pin = new(1, 0, 8, -8) });

@@ -28,7 +28,7 @@ public sealed class SkillCard : Button
         Add(new Column
         {
             Pin = new(.5f, 1, 0, -10),
-            Width = 136,
+            Width = 146,
             Gap = 2,
             Content = [_name, new Node { Height = 20, Content = [_copies.Pinned(.5f, .5f).Sized(136, 16), _count] }],
         });

@@ -23,7 +23,7 @@ public sealed class ClaimPlace : Node
         Height = 48;
         _claim = Add(new DeedButton("Kit/Claim", Style.Mint, claim) { Name = "claim", Fills = true });
         _again = Add(new DeedButton("Kit/Again", Style.Violet, claim, icon: Icon.Ad) { Name = "again", Fills = true });
-        _well = Add(new Panel(Style.Well) { Fills = true, Pad = new(8, 2), Content = [_words] });
+        _well = Add(new Panel(Style.Well) { Fills = true, Pad = new(4, 2), Content = [_words] });
         _tick = Add(new IconView(Icon.Taken, 40).Pinned(.5f, .5f));
         _lock = Add(new IconView(Icon.Lock, 34).Pinned(.5f, .5f));
         Show(ClaimState.Closed);

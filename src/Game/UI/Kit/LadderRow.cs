@@ -38,7 +38,7 @@ sealed class LadderRow : Panel
         return new()
         {
             Gap = 10,
-            Content = [new IconView(look.Icon, 48), Words.Plain(look.Count, Style.HeadingText), Words.Term(look.Name, Style.NoteText).Growing()],
+            Content = [new IconView(look.Icon, 48), Words.Plain(look.Count, Style.HeadingText), new Label(Style.NoteText) { Term = look.Name, Wraps = true, Grow = 1 }],
         };
     }
 

@@ -40,7 +40,7 @@ public sealed class ProductCard : Button
             Content =
             [
                 _shelf,
-                new Column { Grow = 1, Pad = new(8, 0), Gap = 4, Content = [_name, _goods] },
+                new Column { Grow = 1, Pad = new(5, 0), Gap = 4, Content = [_name, _goods] },
                 new Column { Pad = new(5, 0), Content = [_foot] },
             ],
         });

@@ -52,7 +52,7 @@ sealed class MemberView : Column
         _enough.Active = owned && level == 0;
         _progress.Active = !_enough.Active;
         bool keepsUp = canLevelUp || entry.IsComplete || owned && progress >= level;
-        _progress.Text = owned ? $"{progress} / {Math.Min(level, entry.MostProgress)}" : Scene.Terms["New/Collection_None"];
+        _progress.Text = owned ? $"{progress} / {Math.Min(level, entry.MostProgress)}" : "";
         _progress.Style = keepsUp ? Style.BodyText : Style.LossText;
     }
 

@@ -19,7 +19,7 @@ sealed class SealTab : Button
             Fills = true,
             Pad = new(10, 4),
             Gap = Style.Gap,
-            Content = [new IconView(emblem, 60), new Column { Along = Align.Center, Content = [Words.Term(seal.Class.Term(), Style.BodyText), _level] }],
+            Content = [new IconView(emblem, 60), new Column { Grow = 1, Along = Align.Center, Content = [Words.Term(seal.Class.Term(), Style.BodyText), _level] }],
         });
         Add(new BoundBadge($"Growth/Seals/{seal.Class}") { Pin = new(0, 0, 46, 4) });
     }

@@ -8,13 +8,14 @@ sealed class HeroineFacts : Panel
 {
     const float RowHeight = 30;
 
-    readonly Label _attack = Value(), _speed = Value(), _range = Value(), _own = Value();
+    readonly Label _attack = Value(), _speed = Value(), _range = Value();
+    readonly Label _own = new(Style.NoteText with { Color = Style.Text }, Align.End) { Grow = 1 };
 
     public HeroineFacts(Action explain) : base(Style.Card)
     {
         Add(new Column
         {
-            Pad = new(10, 6),
+            Pad = new(8, 6),
             Content =
             [
                 Fact(Icon.Sword, "Party/Attack", _attack),

@@ -21,7 +21,7 @@ sealed class FishTile : Button
     {
         Clicked += () => choose(Fish);
         _gauge = Looks.Gauge(Style.Sky, 22, inside: _copies);
-        Content = [_shadow, _picture, new Column { Pin = new(.5f, 1, 0, -7), Width = 152, Gap = 2, Items = Align.Stretch, Content = [_name, _gauge] }, _level, _frame, _badge];
+        Content = [_shadow, _picture, new Column { Pin = new(.5f, 1, 0, -7), Width = 158, Gap = 2, Items = Align.Stretch, Content = [_name, _gauge] }, _level, _frame, _badge];
     }
 
     public Fish Fish { get; private set; } = null!;

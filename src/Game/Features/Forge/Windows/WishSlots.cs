@@ -37,7 +37,7 @@ sealed class WishSlots : Row
         static readonly Surface Free = new(Style.Paper, Style.Paper, 14, Style.PaperLine, 2), Taken = Style.ChosenCard with { Radius = 14 };
 
         readonly IconView _plus = new(Icon.Plus, 24), _close = new(Icon.Close, 22);
-        readonly Label _name = new(Style.SoftText) { Grow = 1 };
+        readonly Label _name = new(Style.SoftText) { Grow = 1, Wraps = true };
 
         public Slot(Action pressed) : base(Free, pressed) =>
             Add(new Row { Fills = true, Pad = new(12, 0, 8, 0), Gap = 5, Content = [_plus, _name, _close] });

@@ -13,7 +13,7 @@ sealed class ClassBonus : Row
     public ClassBonus(Icon icon, string term, Bonus bonus, string rank)
     {
         Grow = 1;
-        Gap = 8;
+        Gap = 6;
         _icon = new IconView(icon, 27);
         _words = new Label(Style.NoteText) { Term = term, Values = [BonusWords.Write(bonus)], Grow = 1 };
         _rank = Words.Plain(rank, Style.NoteText);

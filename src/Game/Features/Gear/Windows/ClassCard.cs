@@ -36,7 +36,7 @@ sealed class ClassCard : Node
         var rays = new Rays(Style.White.WithAlpha(70), 14) { Width = 900, Height = 900, Pin = new(0, .5f, -320, 0) };
         Add(new RoundedView(20) { Fills = true, Content = [_sky, rays, hasHeroine ? _who : null] });
         var head = new Row { Height = 40, Gap = 8, Content = [new IconView($"{(int)place.Class}c", 40), Words.Term(place.Class.Term(), Style.HeadingLight), _level] };
-        var rise = new Column { Width = hasHeroine ? 210 : 130, Along = Align.End, Content = [_rise] };
+        var rise = new Column { Width = hasHeroine ? 210 : 124, Along = Align.End, Content = [_rise] };
         Node[] things = hasHeroine ? [rise, .. Worn] : [.. Worn, rise];
         Add(new Row
         {
@@ -46,12 +46,12 @@ sealed class ClassCard : Node
             Gap = 10,
             Content =
             [
-                new Column { Grow = 1, Content = [head, new Row { Grow = 1, Items = Align.Stretch, Gap = 12, Along = Align.Center, Content = things }] },
+                new Column { Grow = 1, Content = [head, new Row { Grow = 1, Items = Align.Stretch, Gap = 8, Along = Align.Center, Content = things }] },
                 new Panel(Style.Card)
                 {
                     Keeps = true,
-                    Width = hasHeroine ? BonusWidth : BonusWidth - 34,
-                    Content = [new Column { Fills = true, Pad = new(10, 5), Content = _bonuses }],
+                    Width = hasHeroine ? BonusWidth : BonusWidth - 20,
+                    Content = [new Column { Fills = true, Pad = new(8, 5), Content = _bonuses }],
                 },
             ],
         });

@@ -28,17 +28,17 @@ sealed class HandGearSheet : Column
         Keeps = true;
         _worn = new GearFacts("Gear/WhenEquipped", [.. gear.EffectsWorn(0)]);
         _owned = new GearFacts("Gear/WhenOwned", gear.EffectOwned(0));
-        _skillCard = new Panel(Style.ChosenCard) { Content = [new Row { Pad = new(12, 8), Gap = 10, Content = [new IconView(Icon.Power, 40), _skill.Growing()] }] };
+        _skillCard = new Panel(Style.ChosenCard) { Content = [new Row { Pad = new(12, 8), Gap = 10, Items = Align.Stretch, Content = [new IconView(Icon.Power, 40), _skill.Growing()] }] };
         _enchant = new PriceButton(Enchant, Style.Honey, "Gear/Enchant", ButtonForm.Tall) { Name = "enchant" };
         _break = new DeedButton("Gear/BreakThrough", Style.Honey, BreakThrough, ButtonForm.Tall) { Name = "break through" };
-        _awaken = new DeedButton("Party/Awaken", Style.Violet, Awaken) { Name = "awaken", Grow = 1 };
+        _awaken = new DeedButton("Party/Awaken", Style.Violet, Awaken) { Name = "awaken", Grow = 1.3f };
         _wear = new DeedButton("New/Party_Equip_Button_On", Style.Sky, () => _desk.Wear(_gear, Item)) { Name = "equip", Grow = 1 };
         Content =
         [
             new Column { Content = [_name, _about] },
             new Column { Gap = 4, Content = [new Row { Content = [_level, _cap] }, _progress] },
-            _worn, _owned, _awakening, _skillCard,
-            new Node { Grow = 1 },
+            _worn, _owned, _awakening,
+            new Rest { Grow = 1, Content = [_skillCard] },
             _enchant, _break,
             new Row { Gap = 8, Content = [_awaken, _wear] },
             more,
@@ -108,6 +108,13 @@ sealed class HandGearSheet : Column
     void Awaken() => Work(_desk.Awaken, "Gear/Awaken", "Sounds/SFX/Gacha4");
 
     void BreakThrough() => Work(static (gear, item) => gear.BreakThrough(item), "Gear/Awaken", "Sounds/SFX/buff3");
+
+    /// <summary>What the rest of the sheet leaves: long words become smaller in it before they push the buttons out.</summary>
+    sealed class Rest : Node
+    {
+        protected override void Stand(Node kid, SKRect room) =>
+            kid.Arrange(room.Left, room.Top, room.Width, Math.Min(room.Height, kid.Measure(room.Size).Height));
+    }
 
     void Work(Func<HandGear, int, bool> deed, string film, string sound)
     {

@@ -15,7 +15,7 @@ sealed class MiniGameSlip : Panel
     {
         _game = game;
         Solid = true;
-        Width = 820;
+        Width = 940;
         _missions = Way("MiniGame/Missions", Icon.Scroll, game.MissionWindow);
         Add(new Column
         {

@@ -9,8 +9,8 @@ sealed class PassFoot : Panel
     public const float High = 84;
     const float BuyWidth = 250, ClaimWidth = 290, PictureSize = 38;
 
-    readonly Label _words = new(Style.BodyText) { Name = "words", Wraps = true };
-    readonly Row _due = new() { Gap = Style.Margin, Grow = 1 };
+    readonly Label _words = new(Style.BodyText) { Name = "words", Wraps = true, Grow = 1 };
+    readonly Row _due = new() { Gap = Style.Margin };
     readonly DeedButton _buy, _claim;
     Pass? _pass;
     string _shown = "";
@@ -34,7 +34,6 @@ sealed class PassFoot : Panel
         _buy.Deed.Values = [pass.Product.Price.Text];
         ItemEarnDataContainer[] due = pass.IsBought ? [] : [.. pass.WithPass];
         _words.Term = pass.IsBought ? "Passes/Owned" : due.Length > 0 ? "Passes/AtOnce" : "Product/Pass/Does";
-        _words.Width = due.Length > 0 ? 150 : float.NaN;
         string text = string.Join(' ', due.Select(static reward => $"{reward.item}:{reward.itemCount}"));
         if (_shown == text) return;
         _shown = text;

@@ -11,8 +11,8 @@ sealed class GroupEntry : Button
     {
         Name = term;
         Height = 74;
-        _name = Words.Term(term, Style.BodyText);
-        Add(new Row { Fills = true, Pad = new(14, 4), Gap = 12, Content = [new IconView(icon, 46), _name.Growing()] });
+        _name = new Label(Style.BodyText) { Term = term, Wraps = true };
+        Add(new Row { Fills = true, Pad = new(12, 4, 6, 4), Gap = 8, Content = [new IconView(icon, 46), _name.Growing()] });
     }
 
     public bool IsChosen

@@ -19,7 +19,7 @@ sealed class TeamCard : Button
     readonly DungeonOfTeam _dungeon;
     readonly PlaceView _land = new(Corners);
     readonly Label _name = new(Style.HeadingLight) { Name = "team" }, _day = new(Style.NoteLight) { Name = "day", Grow = 1 }, _floor = new(Style.NoteLight) { Name = "floor" };
-    readonly IconView _lock = new(Icon.Lock, 22);
+    readonly IconView _lock = new(Icon.Lock, 20);
     readonly Badge _runs = new() { Pin = new(1, 0, 6, -8) };
     readonly Button _sweep;
     readonly ChosenFrame _frame = new() { Fills = true };
@@ -45,16 +45,16 @@ sealed class TeamCard : Button
             new Row
             {
                 Fills = true,
-                Pad = new(12, 6, 14, 6),
-                Gap = 8,
+                Pad = new(8, 6),
+                Gap = 6,
                 Content =
                 [
-                    new IconView($"{(int)dungeon.Team}t", 50),
+                    new IconView($"{(int)dungeon.Team}t", 48),
                     new Column
                     {
                         Grow = 1,
                         Along = Align.Center,
-                        Content = [new Row { Height = 42, Gap = 6, Content = [_name.Growing(), _sweep] }, new Row { Gap = 5, Content = [_lock, _day, _floor] }],
+                        Content = [new Row { Height = 42, Gap = 6, Content = [_name.Growing(), _sweep] }, new Row { Gap = 4, Content = [_lock, _day, _floor] }],
                     },
                 ],
             },
