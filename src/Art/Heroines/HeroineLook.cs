@@ -40,7 +40,7 @@ public enum Weapon
 /// <summary>The cut of her clothes.</summary>
 public enum Wear
 {
-    Armour, Plate, Kimono, Tunic, Wraps, Leathers,
+    Armour, Plate, Kimono, Tunic, Wraps, Shorts, Leathers,
     Coat, Jacket, Haori, Uniform,
     Frills, Robe, Shrine, Silks, Petals,
 }
@@ -63,7 +63,8 @@ public sealed record HeroineLook(
     HeroClass Class, Team Team, Rank Rank,
     Cut Cut, Fringe Fringe, uint Hair, uint Eyes,
     Headgear Headgear, Weapon Weapon, Wear Wear, Back Back = Back.None,
-    Mood Mood = Mood.Smile, uint Skin = Skins.Fair, Dye Dye = Dye.Usual, Mark Mark = Mark.None);
+    Mood Mood = Mood.Smile, uint Skin = Skins.Fair, Dye Dye = Dye.Usual, Mark Mark = Mark.None,
+    uint? Steel = null);
 
 public static class Skins
 {

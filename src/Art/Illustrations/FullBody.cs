@@ -108,11 +108,11 @@ public static class FullBody
 
     static void Marks(Ink ink, Sitter she)
     {
-        switch (she.Own.Mark ?? she.Look.Mark)
+        switch (she.Look.Mark)
         {
             case Mark.Glasses: Spectacles.Pair(ink, she.Metal); break;
             case Mark.Monocle: Spectacles.Monocle(ink, she.Metal); break;
-            default: FaceMarks.Draw(ink, she.Own.Mark ?? she.Look.Mark, she.Dyes); break;
+            default: FaceMarks.Draw(ink, she.Look.Mark, she.Dyes); break;
         }
     }
 }

@@ -12,8 +12,8 @@ public static class BackArt
             case Back.Feathers: Feathers(ink, team.Gem.Lit(.66f)); break;
             case Back.DarkFeathers: Feathers(ink, Stuff.Night.Lit(.14f)); break;
             case Back.FairyWings: FairyWings(ink, team.Gem.Lit(.4f), team.Trim.Lit(.4f)); break;
-            case Back.BatWings: BatWings(ink, Stuff.Night.Lit(.08f), team.Trim); break;
-            case Back.DragonWings: BatWings(ink, team.Trim, Stuff.Gold); break;
+            case Back.BatWings: BatWings(ink, team.Trim, Stuff.Night); break;
+            case Back.DragonWings: BatWings(ink, Colors.Hex(0xF2A04A), Colors.Hex(0xA8323A)); break;
             case Back.Crystals: Crystals(ink, team.Gem); break;
             case Back.Sunwheel: Sunwheel(ink, team); break;
             case Back.Scarf: Scarf(ink, team.Trim); break;

@@ -12,8 +12,8 @@ static class Limbs
         switch (look.Wear)
         {
             case Wear.Armour or Wear.Plate:
-                Boot(ink, skin, Stuff.Steel, Stuff.Gold);
-                ink.Shape("M-12,-42 L0,-50 L13,-42 L10,-28 L-10,-28Z", Stuff.Steel);
+                Boot(ink, skin, team.Steel, Stuff.Gold);
+                ink.Shape("M-12,-42 L0,-50 L13,-42 L10,-28 L-10,-28Z", team.Steel);
                 break;
             case Wear.Kimono or Wear.Haori or Wear.Shrine:
                 ink.Taper(skin, (0, -66, 12), (0, -24, 10));
@@ -21,7 +21,16 @@ static class Limbs
                 ink.Shape("M-15,-5 L24,-5 L24,2 L-15,2Z", Stuff.Wood);
                 ink.Stroke("M2,-6 Q8,-16 16,-10", team.Trim, 4);
                 break;
-            case Wear.Tunic or Wear.Wraps:
+            case Wear.Wraps:
+                ink.Taper(skin, (0, -66, 12), (0, -14, 10));
+                ink.Shape("M-12,-16 Q8,-20 14,-11 Q25,-8 22,-1 L-12,-1Z", skin);
+                ink.Shape("M-15,-3 L25,-3 L25,3 L-15,3Z", Stuff.Leather.Lit(.12f));
+                ink.Stroke("M-11,-42 L11,-33 M11,-42 L-11,-33 M-11,-26 L12,-16 M11,-26 L-11,-16", Stuff.Gold, 3.4f);
+                break;
+            case Wear.Shorts:
+                Boot(ink, Stuff.Night.Lit(.1f), Stuff.Leather, Stuff.Gold);
+                break;
+            case Wear.Tunic:
                 ink.Taper(skin, (0, -66, 12), (0, -18, 10));
                 ink.Shape("M-13,-24 L13,-25 L14,-13 Q26,-9 24,2 L-13,2Z", Stuff.Leather.Lit(.12f));
                 ink.Stroke("M-12,-30 L12,-36 M-12,-38 L12,-44", Stuff.Paper, 5);
@@ -66,13 +75,13 @@ static class Limbs
         {
             case Wear.Armour or Wear.Plate:
                 Along(skin, 11, 10, 9);
-                Lower(Stuff.Steel, 12, 11);
-                ink.Oval(shoulder.X, shoulder.Y - 2, 19, 16, look.Wear == Wear.Plate ? Stuff.Steel : team.Main);
+                Lower(team.Steel, 12, 11);
+                ink.Oval(shoulder.X, shoulder.Y - 2, 19, 16, look.Wear == Wear.Plate ? team.Steel : team.Main);
                 ink.Dot(shoulder.X, shoulder.Y - 3, 6, 6, Stuff.Gold);
                 break;
-            case Wear.Tunic or Wear.Wraps:
+            case Wear.Tunic or Wear.Wraps or Wear.Shorts:
                 Along(skin, 11, 10, 9);
-                Lower(look.Wear == Wear.Tunic ? Stuff.Leather.Lit(.12f) : Stuff.Paper, 11, 11);
+                Lower(Stuff.Leather.Lit(.12f), 11, 11);
                 break;
             case Wear.Kimono or Wear.Haori or Wear.Shrine or Wear.Robe:
                 WideSleeve(ink, look.Wear == Wear.Shrine ? SKColors.White : team.Main.Lit(.1f), team.Trim, shoulder, hand);

@@ -23,6 +23,7 @@ public static class Outfit
             Wear.Petals => WizardOutfits.Petals,
             Wear.Robe => WizardOutfits.Robe,
             Wear.Silks => (pen, colors) => WizardOutfits.Silks(pen, colors, Colors.Hex(look.Skin)),
+            Wear.Shorts => (pen, colors) => WarriorOutfits.Shorts(pen, colors, Colors.Hex(look.Skin)),
             _ => (pen, colors) => WarriorOutfits.Wraps(pen, colors, Colors.Hex(look.Skin)),
         };
         clothes(ink, team);

@@ -10,14 +10,14 @@ public static class RankOrnament
         switch (rank)
         {
             case Rank.R:
-                ink.At(0, -96, 0, .95f, () => Motifs.Bow(ink, team.Trim));
-                ink.Twice(() => ink.Taper(team.Trim, (14, -92, 8), (54, -70, 11), (80, -34, 0)));
+                ink.At(0, -96, 0, .95f, () => Motifs.Bow(ink, team.Accent));
+                ink.Twice(() => ink.Taper(team.Accent, (14, -92, 8), (54, -70, 11), (80, -34, 0)));
                 break;
             case Rank.SR:
-                Cape(ink, team.Trim, 0);
+                Cape(ink, team.Accent, 0);
                 break;
             case Rank.UR:
-                Cape(ink, team.Trim, 14);
+                Cape(ink, team.Accent, 14);
                 ink.Stroke("M-103,-14 Q-70,-26 -52,-9 Q-26,-21 0,-7 Q26,-21 52,-9 Q70,-26 103,-14", Stuff.Gold.Lit(.2f), 6);
                 break;
         }

@@ -8,9 +8,9 @@ static class WarriorOutfits
     {
         ink.Shape("M-28,-98 C-42,-76 -58,-56 -66,-42 Q-46,-30 -24,-38 Q0,-28 24,-38 Q46,-30 66,-42 C58,-56 42,-76 28,-98Z", team.Second);
         ink.Stroke("M-58,-46 Q-44,-38 -24,-46 Q0,-36 24,-46 Q44,-38 58,-46", team.Main, 5);
-        ink.Twice(() => ink.Shape("M10,-98 L34,-96 Q56,-74 60,-54 Q40,-48 26,-56 Q12,-76 10,-98Z", Stuff.Steel));
+        ink.Twice(() => ink.Shape("M10,-98 L34,-96 Q56,-74 60,-54 Q40,-48 26,-56 Q12,-76 10,-98Z", team.Steel));
         ink.Shape("M-33,-142 Q0,-152 33,-142 Q40,-116 28,-92 Q0,-84 -28,-92 Q-40,-116 -33,-142Z", team.Main);
-        ink.Shape("M-30,-128 Q0,-112 30,-128 Q32,-108 24,-100 Q0,-92 -24,-100 Q-32,-108 -30,-128Z", Stuff.Steel);
+        ink.Shape("M-30,-128 Q0,-112 30,-128 Q32,-108 24,-100 Q0,-92 -24,-100 Q-32,-108 -30,-128Z", team.Steel);
         ink.Stroke("M-28,-93 Q0,-84 28,-93", Stuff.Gold, 7);
         ink.Shape("M0,-126 L10,-114 L0,-100 L-10,-114Z", team.Gem);
     }
@@ -20,10 +20,10 @@ static class WarriorOutfits
         ink.Shape("M-34,-98 C-50,-72 -62,-44 -66,-26 L-34,-34 L0,-20 L34,-34 L66,-26 C62,-44 50,-72 34,-98Z", team.Main);
         ink.Twice(() =>
         {
-            ink.Shape("M12,-70 L46,-74 Q62,-52 62,-38 L34,-46 L14,-38Z", Stuff.Steel.Shaded(.1f));
-            ink.Shape("M6,-98 L36,-96 Q52,-80 52,-66 Q30,-58 10,-66Z", Stuff.Steel);
+            ink.Shape("M12,-70 L46,-74 Q62,-52 62,-38 L34,-46 L14,-38Z", team.Steel.Shaded(.1f));
+            ink.Shape("M6,-98 L36,-96 Q52,-80 52,-66 Q30,-58 10,-66Z", team.Steel);
         });
-        ink.Shape("M-38,-142 Q0,-154 38,-142 Q46,-112 32,-92 Q0,-82 -32,-92 Q-46,-112 -38,-142Z", Stuff.Steel);
+        ink.Shape("M-38,-142 Q0,-154 38,-142 Q46,-112 32,-92 Q0,-82 -32,-92 Q-46,-112 -38,-142Z", team.Steel);
         ink.Shape("M-12,-148 L12,-148 L16,-118 L0,-98 L-16,-118Z", team.Main);
         ink.Stroke("M-34,-92 Q0,-82 34,-92 M-15,-118 L0,-99 L15,-118", Stuff.Gold, 5);
         ink.Oval(0, -122, 7, 7, team.Gem);
@@ -40,16 +40,35 @@ static class WarriorOutfits
         ink.Beads("M-36,-136 Q0,-122 36,-136", team.Second, 16, 13);
     }
 
-    /// <summary>A bound top and a cloth tied at the hip, for those who move fast.</summary>
+    /// <summary>A cloth tied at the hip over a skirt, for those who move fast.</summary>
     public static void Wraps(Ink ink, TeamPalette team, SKColor skin)
     {
-        ink.Shape("M-30,-142 Q0,-150 30,-142 Q34,-112 27,-78 L-27,-78 Q-34,-112 -30,-142Z", skin);
-        ink.Shape("M-34,-136 Q0,-124 34,-136 L33,-106 Q0,-98 -33,-106Z", team.Main);
-        ink.Stroke("M-31,-124 Q0,-112 31,-118 M-31,-112 Q0,-102 31,-108", team.Second, 4);
-        ink.Shape("M-30,-88 Q0,-80 30,-88 C44,-66 54,-52 58,-38 L30,-48 L8,-30 L-22,-46 L-52,-40 C-46,-58 -40,-70 -30,-88Z", team.Main);
-        ink.Shape("M-31,-92 Q0,-82 31,-92 L32,-78 Q0,-68 -32,-78Z", team.Trim);
-        ink.Taper(team.Trim, (24, -80, 8), (42, -58, 10), (46, -24, 0));
-        ink.Oval(24, -80, 10, 9, Stuff.Gold);
+        ink.Shape("M-30,-92 C-44,-70 -54,-50 -58,-36 Q-42,-27 -28,-34 Q-14,-25 0,-32 Q14,-25 28,-34 Q42,-27 58,-36 C54,-50 44,-70 30,-92Z", team.Cloth(team.Second, skin));
+        ink.Shape("M-30,-92 L30,-92 C46,-68 56,-52 60,-40 C30,-42 -14,-50 -47,-66 Q-40,-80 -30,-92Z", team.Cloth(team.Main, skin));
+        ink.Stroke("M57,-44 C30,-46 -12,-54 -44,-69", Stuff.Gold, 4);
+        Crossed(ink, team, skin);
+    }
+
+    /// <summary>The same top over shorts, half of them covered.</summary>
+    public static void Shorts(Ink ink, TeamPalette team, SKColor skin)
+    {
+        ink.Shape("M-31,-92 L31,-92 Q40,-70 40,-48 Q22,-42 4,-46 L0,-60 L-4,-46 Q-22,-42 -40,-48 Q-40,-70 -31,-92Z", team.Main.Shaded(.3f));
+        ink.Shape("M8,-90 L31,-92 C46,-68 54,-46 56,-22 L40,-28 L24,-20 C22,-46 18,-68 8,-90Z", team.Cloth(team.Main, skin));
+        ink.Stroke("M54,-27 L40,-33 L26,-26", Stuff.Gold, 4);
+        Crossed(ink, team, skin);
+    }
+
+    /// <summary>Two cloths crossed over the chest, with a sash below.</summary>
+    static void Crossed(Ink ink, TeamPalette team, SKColor skin)
+    {
+        ink.Shape("M-30,-142 Q0,-150 30,-142 Q35,-114 29,-90 L-29,-90 Q-35,-114 -30,-142Z", skin);
+        ink.Shape("M-31,-108 Q0,-98 31,-108 L33,-86 Q0,-76 -33,-86Z", team.Accent);
+        ink.Shape("M-4,-146 C-20,-140 -33,-130 -33,-108 Q-10,-100 14,-102 L2,-146Z", team.Cloth(team.Second, skin));
+        ink.Shape("M4,-146 C20,-140 33,-130 33,-108 Q0,-97 -31,-107 C-14,-116 4,-130 4,-146Z", team.Cloth(team.Main, skin));
+        ink.Stroke("M4,-142 C2,-128 -14,-115 -29,-107 Q0,-97 32,-108", Stuff.Gold, 3.6f);
+        ink.Stroke("M-32,-87 Q0,-77 32,-87", Stuff.Leather, 7);
+        ink.Oval(0, -82, 8, 8, Stuff.Gold);
+        ink.Dot(0, -82, 4, 4, team.Gem);
     }
 
     /// <summary>A long vest full of belts and pouches.</summary>

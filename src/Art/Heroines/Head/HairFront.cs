@@ -33,12 +33,13 @@ public static class HairFront
         [Fringe.OverEye] = "M40,-100 C26,-50 6,-14 -20,14 M20,-106 C-20,-70 -60,-30 -88,18",
     };
 
-    public static void Draw(Ink ink, Fringe fringe, SKColor hair, float reach = 1)
+    public static void Draw(Ink ink, Fringe fringe, SKColor hair, bool isBound)
     {
-        ink.Twice(() => ink.Lock(hair, (90, -36, 12), (97, 30, 15), (92, 66 * reach, 11), (80, 112 * reach, 0)));
+        ink.Twice(() => ink.Lock(hair, (90, -36, 12), (97, 30, 15), (92, 66, 11), (80, 112, 0)));
         ink.Shape(Shapes[fringe], hair);
         ink.Stroke(Strands[fringe], hair.Shaded(.45f).WithAlpha(120), 3.5f);
-        Shine(ink, hair);
+        if (isBound) ShineAbove(ink, hair);
+        else Shine(ink, hair);
     }
 
     /// <summary>The bright band that makes hair look smooth.</summary>
@@ -49,6 +50,13 @@ public static class HairFront
         using var small = Taper.Path((10, -98, 0), (32, -92, 4.5f), (52, -80, 0));
         ink.Canvas.DrawPath(wide, Pens.Fill(light));
         ink.Canvas.DrawPath(small, Pens.Fill(light));
+    }
+
+    /// <summary>A band over the brow would leave two patches of that, like brows: the light lies higher, in one piece.</summary>
+    static void ShineAbove(Ink ink, SKColor hair)
+    {
+        using var light = Taper.Path((-62, -84, 0), (-18, -104, 5), (34, -101, 0));
+        ink.Canvas.DrawPath(light, Pens.Fill(hair.Lit(.6f).WithAlpha(130)));
     }
 
     static string Of(int side, string edge) => string.Format(Crown, side) + edge;

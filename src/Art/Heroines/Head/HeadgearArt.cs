@@ -90,7 +90,7 @@ public static class HeadgearArt
     {
         Headgear.HornedHelm or Headgear.JesterHat or Headgear.FeatherHat or Headgear.CowgirlHat or Headgear.DragonHelm => 132,
         Headgear.ElfEars or Headgear.GlassDome or Headgear.RamHorns or Headgear.Tricorn => 112,
-        Headgear.Kabuto or Headgear.CatEars or Headgear.WolfEars or Headgear.FoxEars or Headgear.Horns or Headgear.Antlers => 96,
+        Headgear.Kabuto or Headgear.CatEars or Headgear.WolfEars or Headgear.FoxEars or Headgear.Horns or Headgear.Antlers or Headgear.FurHood => 96,
         Headgear.BunnyEars or Headgear.RoundEars or Headgear.FrogHood or Headgear.Antennae => 80,
         _ => look.Cut == Cut.TopKnot ? 80 : 50,
     };
@@ -101,7 +101,8 @@ public static class HeadgearArt
     {
         Headgear.BunnyEars or Headgear.FurCap or Headgear.Kabuto => 240,
         Headgear.WitchHat or Headgear.Plumes or Headgear.FlameCrown or Headgear.FeatherHat or Headgear.Helmet or Headgear.TopHat => 224,
-        Headgear.Antlers or Headgear.Horns or Headgear.ChefHat or Headgear.MushroomCap or Headgear.PumpkinHat or Headgear.SharkHood => 212,
+        Headgear.Antlers or Headgear.Horns or Headgear.ChefHat or Headgear.MushroomCap or Headgear.PumpkinHat or Headgear.SharkHood
+            or Headgear.FurHood => 212,
         Headgear.FoxEars or Headgear.WolfEars or Headgear.CatEars or Headgear.Crown or Headgear.OfficerCap or Headgear.HornedHelm or Headgear.IceCrown
             or Headgear.Antennae or Headgear.Tricorn or Headgear.StrawHat or Headgear.DragonHelm or Headgear.JesterHat => 184,
         Headgear.None or Headgear.Headband or Headgear.Kanzashi or Headgear.ElfEars or Headgear.MaidBand => 134,

@@ -16,8 +16,12 @@ static class Hoods
 
     public static void Fur(Ink ink, TeamPalette team)
     {
+        ink.Twice(() =>
+        {
+            ink.Shape("M34,-132 C46,-186 76,-212 100,-206 C122,-174 118,-122 98,-88Z", team.Main);
+            ink.Shape("M60,-138 C68,-168 82,-184 94,-182 C104,-160 100,-132 90,-112Z", Stuff.Bone);
+        });
         ink.Shape(Cloth, team.Main);
-        ink.Twice(() => ink.Oval(88, -116, 24, 23, team.Main));
         ink.Beads(Hem, Ink.Outline(Stuff.Bone), 39, 25);
         ink.Beads(Hem, Stuff.Bone, 32, 25);
     }

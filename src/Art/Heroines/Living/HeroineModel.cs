@@ -49,7 +49,7 @@ static class HeroineModel
     {
         var hair = Colors.Hex(look.Hair);
         ChibiFace.Draw(ink, look, team, lids);
-        HairFront.Draw(ink, look.Fringe, hair);
+        HairFront.Draw(ink, look.Fringe, hair, isBound: look.Headgear == Headgear.Headband);
         HeadgearArt.InFront(ink, look.Headgear, team, hair);
     }
 
@@ -57,7 +57,7 @@ static class HeroineModel
 
     /// <summary>Capes go with clothes that are worn on duty; what rises behind the others would be hidden.</summary>
     static bool HasCape(HeroineLook look) => look.Rank is Rank.R or Rank.SR || look.Rank == Rank.UR
-        && (look.Back == Heroines.Back.None || look.Wear is Wear.Armour or Wear.Plate or Wear.Coat or Wear.Uniform or Wear.Robe);
+        && (look.Back == Heroines.Back.None || look.Wear is Wear.Armour or Wear.Plate or Wear.Coat or Wear.Uniform or Wear.Robe or Wear.Shorts);
 
     static Picture HeadPart(HeroineLook look, TeamPalette team, Lids lids) =>
         Part(new(-190, -480, 190, -80), ink => AtHead(ink, () => FrontOfHead(ink, look, team, lids)));

@@ -13,16 +13,10 @@ sealed record Persona
     /// <summary>The colours of her headgear alone.</summary>
     public Func<TeamPalette, TeamPalette> HatDye { get; init; } = static dyes => dyes;
 
-    public SKColor? Steel { get; init; }
-
-    /// <summary>Her ribbons, linings and sashes.</summary>
-    public SKColor? Accent { get; init; }
-
     public SKColor? Feathers { get; init; }
 
     /// <summary>What she took off for her tall picture.</summary>
     public Headgear? Headgear { get; init; }
-    public Mark? Mark { get; init; }
 
     /// <summary>How her headgear sits: moved, turned and resized about the middle of her head.</summary>
     public SKMatrix Tipped { get; init; } = SKMatrix.Identity;

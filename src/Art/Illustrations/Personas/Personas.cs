@@ -20,18 +20,19 @@ static class Personas
         },
         [3] = new() { Dress = static costume => costume with { Skirt = Skirt.Shorts, Legs = Legwear.Boots } },
 
-        [25] = new() { Accent = Colors.Hex(0xE8A23C) },
-        [37] = new() { Pose = static stance => stance with { Legs = LegPose.Float }, Accent = Colors.Hex(0xFFD3E0) },
+        [25] = new() { Dye = static dyes => dyes with { Ribbon = Colors.Hex(0xE8A23C) } },
+        [37] = new() { Pose = static stance => stance with { Legs = LegPose.Float }, Dye = static dyes => dyes with { Ribbon = Colors.Hex(0xFFD3E0) } },
         [38] = new()
         {
             Pose = static stance => stance with { Weapon = new(118, -706, HandForm.Grip), WeaponDegrees = 2, Large = 1.3f },
-            Accent = Colors.Hex(0x58B88A),
+            Dye = static dyes => dyes with { Ribbon = Colors.Hex(0x58B88A) },
             BehindHead = Finery.Wisps,
             OnFace = Finery.LanternLight,
         },
-        [51] = new() { Dye = static dyes => dyes with { Trim = Colors.Hex(0xC92F55) }, Accent = Colors.Hex(0xC92F55) },
+        [51] = new() { Dye = static dyes => dyes with { Trim = Colors.Hex(0xC92F55) } },
         [52] = new() { Pose = static stance => Stances.Slung(stance) with { Legs = LegPose.Bound } },
-        [64] = new() { Steel = Colors.Hex(0xF0CE86), Feathers = Colors.Hex(0x7B58C4) },
+        [57] = new() { Dress = static costume => costume with { Skirt = Skirt.Shorts } },
+        [64] = new() { Feathers = Colors.Hex(0x7B58C4) },
         [65] = new()
         {
             Dress = static costume => costume with { Top = Top.Breastplate, Skirt = Skirt.Wrapped, Tail = Tail.Cloak, Sleeve = Sleeve.Bare },
@@ -40,8 +41,7 @@ static class Personas
         },
         [79] = new() { OnFace = Finery.OwlFace },
         [81] = new() { HatDye = static dyes => dyes with { Trim = dyes.Gem } },
-        [93] = new() { Headgear = Headgear.None, Mark = Mark.None, Collar = Finery.HoodDown },
-        [94] = new() { Steel = Colors.Hex(0x4C4668) },
+        [93] = new() { Collar = Finery.HoodDown },
         [106] = new() { Headgear = Headgear.None, BehindHead = Finery.DogHood },
         [109] = new()
         {
