@@ -18,7 +18,7 @@ public class CloudSaveTests : CoreTest
             .SelectMany(field => EveryValue.Of(field.GetValue(Data)!)).Select(saved => saved.Key).ToHashSet();
         var travelling = ZtServerGameDBField.All.Select(field => field.Key).ToHashSet();
         var undecided = EveryValue.Of(Data).Select(saved => saved.Key).Where(key => travelling.Contains(key) == staying.Contains(key));
-        Tell(undecided, "a saved value either follows the player to her other devices, by a row in cloud-save-keys.csv, or is marked [StaysOnDevice]");
+        Faults.None(undecided, "A saved value either follows the player to her other devices, by a row in cloud-save-keys.csv, or is marked [StaysOnDevice]");
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public class CloudSaveTests : CoreTest
         var odd = ZtServerGameDBField.All.Where(field => !PeriodCounters.Contains(field.Key)
             && (!values.TryGetValue(field.Key, out object? value) || Convert.ToDecimal(value) != field.Default
                 || value!.GetType() != TypeOf(field.Form)));
-        Tell(odd.Select(field => field.Key), "form and default in cloud-save-keys.csv are those of the saved value");
+        Faults.None(odd.Select(field => field.Key), "Form and default in cloud-save-keys.csv are those of the saved value");
     }
 
     [Fact]
@@ -44,7 +44,7 @@ public class CloudSaveTests : CoreTest
         ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse(message.ToJson()));
         var wrong = EveryValue.Of(new DB_PlayerGameData()).Where(saved => keys.Contains(saved.Key)
             && Convert.ToDecimal(saved.Value) != decimal.Parse(message[saved.Key]!));
-        Tell(wrong.Select(saved => saved.Key), "cloud-load-types.csv tells by a key's name how it is read; other keys are whole numbers");
+        Faults.None(wrong.Select(saved => saved.Key), "Each key is read as cloud-load-types.csv tells by its name; other keys are whole numbers");
     }
 
     [Fact]
@@ -123,12 +123,6 @@ public class CloudSaveTests : CoreTest
     {
         ZtServerAction.CloudLoad_To_SaveClinet(JsonElement.Parse($$"""{"{{key}}":"{{text}}"}"""));
         Assert.Equal(expected, DB_Pref.GetPrefDouble(key, -1));
-    }
-
-    static void Tell(IEnumerable<string> keys, string rule)
-    {
-        string odd = string.Join(", ", keys);
-        Assert.True(odd == "", $"{odd}: {rule}.");
     }
 
     IReadOnlyDictionary<string, string> Send(out JsonFields message)

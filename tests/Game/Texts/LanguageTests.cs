@@ -44,6 +44,15 @@ public partial class LanguageTests
         Assert.True(faults.Count == 0, $"Faults in {language}.csv: {faults.Count}\n{string.Join('\n', faults)}");
     }
 
+    [Fact]
+    public void Every_text_is_in_Korean()
+    {
+        var texts = new TextTable();
+        GameTexts.AddTo(texts);
+        texts.Language = "ko";
+        Faults.None(texts.Terms.Where(term => !texts.IsTranslated(term)), "Each text of a table in Texts is there in English and in Korean");
+    }
+
     static IEnumerable<string> Unfinished(TextTable english, IEnumerable<CsvRow> rows, string language)
     {
         var sources = rows.Where(row => row.Has(language)).DistinctBy(static row => row.Text("term")).ToDictionary(static row => row.Text("term"), static row => Read(row, "from"));

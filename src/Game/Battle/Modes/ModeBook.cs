@@ -22,6 +22,6 @@ static class ModeBook
         DungeonType.LAND_OF_TRIALS => new LandOfTrialsRun(row),
         DungeonType.DICE_DUNGEON => new DiceDungeonRun(row),
         DungeonType.WORLD_RAID => new WorldRaid(row),
-        _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, "No class knows this mode."),
+        _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, "ModeBook has no class for this mode."),
     };
 }

@@ -32,7 +32,9 @@ public sealed class Openings
     /// <summary>How many places of the main screen the table opens; they are numbered from 0.</summary>
     public int MenuPlaces => _menu.Count;
 
-    public int MenuPlaceOf(string name) => _menuPlaces[name];
+    public int MenuPlaceOf(string name) => _menuPlaces.TryGetValue(name, out int place)
+        ? place
+        : throw new KeyNotFoundException($"menu-unlocks.csv has no row '{name}' with an entry, as each place of the main screen needs.");
 
     public bool IsOpen(int menuPlace) => Hold(_menu[menuPlace]);
 

@@ -102,6 +102,15 @@ public class BadgeTreeTests : StageTest
     }
 
     [Fact]
+    public void Each_family_of_rules_has_its_line_in_the_book()
+    {
+        Open();
+        var listed = Badges.conditions.Select(static badge => badge.Name).ToHashSet();
+        var families = typeof(BadgeBook).Assembly.GetTypes().Where(static type => type.Name.EndsWith("Badges", StringComparison.Ordinal));
+        Faults.None(families.Where(family => !RulesOf(family).All(listed.Contains)).Select(static family => family.Name), "Each family of badges has a line in BadgeBook");
+    }
+
+    [Fact]
     public void Every_mark_on_the_screen_finds_its_badge()
     {
         Data.questGuideNumber.Value = 253;
@@ -120,4 +129,7 @@ public class BadgeTreeTests : StageTest
             PopupManager.instance.HidePopupAll();
         }
     }
+
+    static IEnumerable<string> RulesOf(Type family) =>
+        ((IEnumerable<RedDotCondition>)family.GetProperty("All")!.GetValue(null)!).Select(static badge => badge.Name);
 }
