@@ -4,7 +4,7 @@ using Tarnwick.Game.Features.MiniGames;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Opens every window that is built, page by page, at each size and in both languages that all texts have.</summary>
+/// <summary>Opens every window, page by page, at each size and in both languages that all texts have.</summary>
 public partial class WindowWalkTests
 {
     static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (1920, 1200)];

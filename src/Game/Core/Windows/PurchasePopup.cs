@@ -1,6 +1,6 @@
 namespace Tarnwick.Game.Core;
 
-/// <summary>Tells how a purchase went, in a message box as long as it has no window of its own.</summary>
+/// <summary>Tells how a purchase went.</summary>
 public sealed class PurchasePopup
 {
     public static PurchasePopup Ins => RunningGame.Current.Get<PurchasePopup>();
