@@ -57,7 +57,11 @@ sealed class Connection : IDisposable
         }
     }
 
-    static void TellOfDamage() => UI_PopUp.MakePopUp_ERROR(TD.Text("Storage/Title"), TD.Text("Storage/ServerDamaged"));
+    static void TellOfDamage()
+    {
+        bool isSafeHere = SavedOwner.Find() != null && !DB_Pref.Store.HasGaps;
+        UI_PopUp.MakePopUp_ERROR(TD.Text("Storage/Title"), TD.Text(isSafeHere ? "Storage/ServerDamaged" : "Storage/BothDamaged"));
+    }
 
     static ConnectionKeys Keys(Arguments arguments) =>
         arguments.ServerKeys is { } file ? ConnectionKeys.Read(file) : new ConnectionKeys();

@@ -5,7 +5,12 @@ static class DataFolder
 {
     const string Name = "Tarnwick";
 
-    public static SavesFolder Open(string? asked) => new(Path.GetFullPath(asked ?? Path.Combine(Usual(), Name)));
+    public static SavesFolder Open(string? asked)
+    {
+        var folder = new SavesFolder(Path.GetFullPath(asked ?? Path.Combine(Usual(), Name)));
+        if (!folder.IsTaken) MixedUpFiles.PutRight(Path.Combine(folder.Path, "player.db"), Path.Combine(folder.Path, "server.db"));
+        return folder;
+    }
 
     // on macOS this is ~/Library/Application Support, on Windows %APPDATA%, elsewhere $XDG_DATA_HOME or ~/.local/share
     static string Usual() => Environment.GetFolderPath(

@@ -33,7 +33,7 @@ public sealed class GameServer : IDisposable
     readonly Dictionary<string, Func<Call, JsonArray>> _open, _signedIn;
 
     /// <summary>What a full disk doesn't stop: without these nobody could play on.</summary>
-    static readonly string[] MayBeLost = [StartCheck, Heartbeat.Name];
+    static readonly string[] MayBeLost = [StartCheck, Heartbeat.Name, SideService.SetNickname];
 
     public GameServer(ServerOptions options)
     {
@@ -55,7 +55,7 @@ public sealed class GameServer : IDisposable
         var reports = new Reports(_database, options.Log);
         _open = new()
         {
-            ["game_first_setting_version"] = new FirstSetting().Answer,
+            ["game_first_setting_version"] = new FirstSetting(_accounts).Answer,
             ["firebase_auth_login_google"] = accounts.ExchangeToken,
             [StartCheck] = accounts.StartCheck,
         };
@@ -83,7 +83,7 @@ public sealed class GameServer : IDisposable
     public string? Answer(string path, IReadOnlyDictionary<string, string> form, string loginKey = "") =>
         path == ServerConnection.DefaultActionPath
             ? form.TryGetValue("d", out string? sealedText) && Open(sealedText) is { } fields ? Seal(Answer(fields)) : null
-            : _database.Together(() => _side.Answer(path, form, loginKey))?.ToJsonString();
+            : _database.Together(() => _side.Answer(path, form, loginKey), mustStay: !MayBeLost.Contains(path))?.ToJsonString();
 
     /// <summary>A place in the chat for the player who holds this login key; nobody else gets one.</summary>
     public ChatMember? EnterChat(string loginKey) => _database.Together(

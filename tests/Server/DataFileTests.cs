@@ -38,6 +38,36 @@ public sealed class DataFileTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_lost_its_end_still_knows_her()
+    {
+        using (var player = Open())
+        {
+            player.SignIn();
+            for (int i = 0; i < 300; i++) player.Data("chat_report", ("chatMsg", $"rude line {i}"));
+        }
+        using (var file = File.OpenWrite(Data)) file.SetLength(file.Length / 2);
+        using (var player = Open()) Assert.Equal(0, (int)player.SignIn(newNickname: "")["accountStatus"]!);
+        Assert.Equal(1, _told);
+    }
+
+    [Fact]
+    public void Damage_that_shows_only_while_she_plays_doesnt_sign_her_out()
+    {
+        using (var player = Open()) player.SignIn();
+        byte[] file = File.ReadAllBytes(Data);
+        // a column that the sign-in doesn't ask for
+        file[file.AsSpan().IndexOf("beat INTEGER"u8)]++;
+        File.WriteAllBytes(Data, file);
+        using (var player = Open())
+        {
+            player.SignIn();
+            Assert.Equal(0, _told);
+            Assert.Equal(3, player.Mails().Count);
+        }
+        Assert.Equal(1, _told);
+    }
+
+    [Fact]
     public void While_the_disk_takes_nothing_the_player_comes_in_but_nothing_counts_as_saved()
     {
         using (var player = Open())
@@ -51,11 +81,17 @@ public sealed class DataFileTests : IDisposable
         {
             Assert.Equal(9, (int)player.SignIn()["gameData"]!["pLv"]!);
             Assert.Equal(3, player.Mails().Count);
+            var name = new Dictionary<string, string> { ["uid"] = "\"first\"", ["nickname"] = "\"Irina\"" };
+            Assert.Contains("true", player.Server.Answer("account/setNickname", name, player.LoginKey));
             Assert.Equal("server_data_not_kept", player.Refused("account_cloud_save", ("saveVer", 4), ("pLv", 10)));
             Directory.Delete(Data + "-wal");
             player.Save(4, ("pLv", 10));
         }
-        using (var player = Open()) Assert.Equal(10, (int)player.SignIn()["gameData"]!["pLv"]!);
+        using (var player = Open())
+        {
+            var data = player.SignIn()["gameData"]!;
+            Assert.Equal((10, "Irina"), ((int)data["pLv"]!, (string)data["nickname"]!));
+        }
         Assert.Equal(0, _told);
     }
 

@@ -27,20 +27,22 @@ public sealed class PeriodTests : IDisposable
         Assert.Equal(86400, (int)after["restDay"]!);
     }
 
-    [Fact]
-    public void Counters_never_fall_and_go_on_after_the_clock_was_far_ahead()
+    [Theory]
+    [InlineData(5)]
+    [InlineData(400)]
+    public void Counters_never_fall_and_go_on_after_the_clock_was_ahead(int days)
     {
         var start = _player.Now;
-        _player.Now = start.AddDays(400);
+        _player.Now = start.AddDays(days);
         int highest = Day();
 
-        _player.Now = start.AddDays(395);
+        _player.Now = start.AddDays(days - 1);
         Assert.Equal(highest, Day());
 
         _player.Now = start;
         int first = Day();
         Assert.InRange(first, highest, highest + 56);
-        Assert.Equal((highest - 400) % 56, first % 56);
+        Assert.Equal((highest - days) % 56, first % 56);
         _player.Now = start.AddDays(1);
         Assert.Equal(first + 1, Day());
     }

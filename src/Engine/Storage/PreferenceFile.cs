@@ -114,6 +114,19 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
         }
     }
 
+    void ReadLoosePages()
+    {
+        Dispose();
+        try
+        {
+            LoosePages.AddTo(_values, path);
+        }
+        catch (Exception refused) when (IsRefusal(refused))
+        {
+            // the server fills more gaps then
+        }
+    }
+
     void Put(Dictionary<string, StoredValue?> changes)
     {
         try
@@ -131,6 +144,7 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
     void TakeDamage()
     {
         _isDamaged = true;
+        ReadLoosePages();
         _values[PreferenceStore.GapsKey] = true;
         tell(StorageProblem.Damaged);
         try

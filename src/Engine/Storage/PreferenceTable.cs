@@ -26,13 +26,28 @@ sealed class PreferenceTable : IDisposable
     public static PreferenceTable Open(string path) => Prepared(new(path, SqliteOpenMode.ReadWriteCreate), static table =>
     {
         table.Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+        // what was deleted must not be found again in a damaged file
+        table.Run("PRAGMA secure_delete = ON");
         table.ReadVersion();
         if (table._version == 0) table.AddSeals();
     });
 
     /// <summary>Changes nothing in the file, nor beside it. What only the journal holds is left out.</summary>
-    public static PreferenceTable OpenToRead(string path) =>
-        Prepared(new(new Uri(Path.GetFullPath(path)).AbsoluteUri + "?immutable=1", SqliteOpenMode.ReadOnly), static table => table.ReadVersion());
+    public static PreferenceTable OpenToRead(string path) => Prepared(new(new Uri(Path.GetFullPath(path)).AbsoluteUri + "?immutable=1", SqliteOpenMode.ReadOnly), static table =>
+    {
+        // lets it read a file that has lost its end
+        table.Run("PRAGMA writable_schema = ON");
+        table.ReadVersion();
+    });
+
+    public bool Exists
+    {
+        get
+        {
+            using var command = Command("SELECT COUNT(*) FROM sqlite_schema WHERE name = 'preference'");
+            return command.ExecuteScalar() is > 0L;
+        }
+    }
 
     /// <summary>Reads what can be read; false when that isn't everything.</summary>
     public bool ReadInto(Dictionary<string, StoredValue> values)

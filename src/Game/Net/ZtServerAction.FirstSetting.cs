@@ -16,8 +16,13 @@ public sealed partial class ZtServerAction
 
     public bool isCompleteFirstSetting { get; private set; }
 
-    public void game_first_setting_version() =>
-        Send_Http_Post(MakeSendingJsonClass_WithoutAccountData("game_first_setting_version"), game_first_setting_version);
+    public void game_first_setting_version()
+    {
+        var json = MakeSendingJsonClass_WithoutAccountData("game_first_setting_version");
+        // her region was lost with her saves, and her account can be found in no other
+        if (TD.SavedRegion < 0 && GuestIdentity.Ins.IsKnown) json.Set("uidGS", GuestIdentity.Ins.Id);
+        Send_Http_Post(json, game_first_setting_version);
+    }
 
     void game_first_setting_version(HttpReply reply)
     {
@@ -36,7 +41,7 @@ public sealed partial class ZtServerAction
         _baseNickSet = data.Text("baseNickSet");
         TakeFirstSwitches(Setting, data);
         ztServerGameDB.cloudSaveAll = Setting.i_cloud_save_all == 1;
-        TD.Init();
+        TD.Init(data.Int("lastRegion"));
         ZtAuth.Ins.OfferLogins(data.Text("loginTypeAND"));
         ZtTime.Ins.ResetTimeFrom(data.Long("epoTime"));
         if (Setting.i_appsflyer_can == 1) Scene.Tasks.Run(InitAttribution());

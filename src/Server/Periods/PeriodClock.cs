@@ -4,13 +4,13 @@ namespace Tarnwick.Server.Periods;
 
 /// <summary>
 /// Counts days, weeks, two weeks and months in Korean time. The counters never fall, whatever happens to the
-/// machine's clock: a small step back is waited out, a large one is made up by a lasting shift of whole 56 days,
-/// after which weekdays and rotations stand where they stood.
+/// machine's clock: a day's step back is waited out, a larger one is made up by a lasting shift of whole 56 days, after
+/// which weekdays and rotations stand where they stood.
 /// </summary>
 public sealed class PeriodClock(Database database)
 {
     public const int KoreanSeconds = 9 * 3600;
-    const int SecondsADay = 86400, WaitedOut = 7, Cycle = 56;
+    const int SecondsADay = 86400, WaitedOut = 1, Cycle = 56;
 
     public PeriodCounts At(DateTimeOffset now)
     {

@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
 using Tarnwick.Protocol;
+using Tarnwick.Server.Accounts;
 using Tarnwick.Server.Requests;
 using Tarnwick.Server.Storage;
 
 namespace Tarnwick.Server.Settings;
 
 /// <summary>What a client needs before anybody signs in.</summary>
-sealed class FirstSetting
+sealed class FirstSetting(AccountBook accounts)
 {
     const int Global = 7;
 
@@ -30,6 +31,7 @@ sealed class FirstSetting
         foreach (var (name, value) in Switches) data[name] = value;
         data["loginTypeAND"] = "0001";
         data["epoTime"] = call.Seconds;
+        if (accounts.Latest(call.Text("uidGS")) is { } account) data["lastRegion"] = account.Region;
         return [data];
     }
 }

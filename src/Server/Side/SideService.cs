@@ -10,6 +10,8 @@ namespace Tarnwick.Server.Side;
 /// <summary>The plain service beside the game's own: the stage board, and names. It speaks forms of JSON values.</summary>
 sealed class SideService(AccountBook accounts, ScoreBook scores)
 {
+    public const string SetNickname = "account/setNickname";
+
     const string StageBoard = "stage_ranking";
     const int MostRows = 100, UsualRegion = 7;
 
@@ -31,7 +33,7 @@ sealed class SideService(AccountBook accounts, ScoreBook scores)
             "ranking/postRanking" => Status(IsStageBoard(form) && owner?.Uid == uid),
             "ranking/loadRanking" => IsStageBoard(form) ? Page(owner?.Region ?? UsualRegion, form) : Status(false),
             "ranking/loadMyRanking" => IsStageBoard(form) ? Place(owner?.Uid == uid ? owner : accounts.Latest(uid)) : Status(false),
-            "account/setNickname" => owner?.Uid == uid ? Rename(owner, Text(form, "nickname")) : Status(false),
+            SetNickname => owner?.Uid == uid ? Rename(owner, Text(form, "nickname")) : Status(false),
             _ => null,
         };
     }

@@ -49,8 +49,13 @@ public sealed class Database(ServerOptions options) : IDisposable
         return reader.Read() ? read(reader) : default;
     }
 
-    public long Number(string sql, params ReadOnlySpan<object?> values) =>
-        Command(sql, values).ExecuteScalar() is { } value and not DBNull ? Convert.ToInt64(value) : 0;
+    /// <summary>What is no number, perhaps since damage has changed it, counts as 0.</summary>
+    public long Number(string sql, params ReadOnlySpan<object?> values) => Command(sql, values).ExecuteScalar() switch
+    {
+        long number => number,
+        double number => (long)number,
+        _ => 0,
+    };
 
     /// <summary>A number that the server itself keeps; 0 until it has been set.</summary>
     public long State(string name) => Number("SELECT value FROM state WHERE name = $1", name);

@@ -7,6 +7,7 @@ static class Salvage
 {
     public static void Copy(SqliteConnection from, SqliteConnection to)
     {
+        ReadWithoutEnd(from);
         using var transaction = to.BeginTransaction();
         foreach (string table in Names(to, "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%' ORDER BY rowid"))
         {
@@ -15,6 +16,14 @@ static class Salvage
             if (!CopyTable(from, to, table, columns, "ASC")) CopyTable(from, to, table, columns, "DESC");
         }
         transaction.Commit();
+    }
+
+    /// <summary>Lets it read a file that has lost its end.</summary>
+    static void ReadWithoutEnd(SqliteConnection file)
+    {
+        using var command = file.CreateCommand();
+        command.CommandText = "PRAGMA writable_schema = ON";
+        command.ExecuteNonQuery();
     }
 
     /// <returns>False when it broke off.</returns>
@@ -27,12 +36,12 @@ static class Salvage
         try
         {
             using var read = from.CreateCommand();
-            // each key begins with the first column
-            read.CommandText = $"SELECT {names} FROM {table} ORDER BY 1 {order}";
+            // each key begins with the first column, and a name may be what is damaged
+            read.CommandText = $"SELECT * FROM {table} ORDER BY 1 {order}";
             using var row = read.ExecuteReader();
             while (row.Read())
             {
-                for (int i = 0; i < columns.Length; i++) put.Parameters[i].Value = row.GetValue(i);
+                for (int i = 0; i < columns.Length; i++) put.Parameters[i].Value = i < row.FieldCount ? row.GetValue(i) : DBNull.Value;
                 TryPut(put);
             }
             return true;

@@ -118,7 +118,18 @@ public sealed class PreferenceStoreTests : IDisposable
             using var next = new PreferenceStore(Saves);
             Assert.Equal((null, isTold), (next.TakeProblem(), next.HasGaps));
         }
-        Assert.InRange(kept, 60 * Values / 2, 60 * Values);
+        Assert.InRange(kept, 60 * Values * .75, 60 * Values);
+    }
+
+    [Fact]
+    public void A_file_that_lost_its_end_gives_all_that_the_rest_holds()
+    {
+        const int Values = 2000;
+        using (var store = new PreferenceStore(Saves))
+            for (int i = 0; i < Values; i++) store.Set($"7guest{i * 7919 % Values}", i);
+        using (var file = File.OpenWrite(Saves)) file.SetLength(file.Length / 2 + 100);
+        using var cut = new PreferenceStore(Saves);
+        Assert.InRange(cut.Keys.Count, Values * .4, Values * .6);
     }
 
     [Fact]

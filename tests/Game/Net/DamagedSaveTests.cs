@@ -28,6 +28,37 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
+    public void The_server_knows_in_which_region_she_played_last()
+    {
+        const int World = 8;
+        using var server = new ServerInMemory();
+        Play(server, static () => TD.EnterRegion(World));
+        Play(server, static () =>
+        {
+            ((SetClock)GameOptions.Current.Clock).Pass(TimeSpan.FromHours(1));
+            Player.diamond.Value = 5;
+            Save();
+        });
+        File.WriteAllText(Path.Combine(_folder, "player.db"), new string('?', 9000));
+        Play(server, static () => Assert.Equal((World, 5), (SignedIn.Ins.iServerRegion, Player.diamond.Value)));
+    }
+
+    [Fact]
+    public void Files_with_mixed_up_names_are_put_right()
+    {
+        string saves = Path.Combine(_folder, "player.db"), data = Path.Combine(_folder, "server.db"), aside = Path.Combine(_folder, "x");
+        using (var server = new ServerInMemory(data)) Play(server, static () => Player.diamond.Value = 5);
+        File.Move(saves, aside);
+        File.Move(data, saves);
+        File.Move(aside, data);
+        // the second time there is nothing to do
+        for (int i = 0; i < 2; i++) MixedUpFiles.PutRight(saves, data);
+        using var same = new ServerInMemory(data);
+        Play(same, static () => Assert.Equal(5, Player.diamond.Value));
+        Assert.False(same.IsMended);
+    }
+
+    [Fact]
     public void A_server_that_has_forgotten_her_takes_her_back_with_name_and_progress()
     {
         string id = "";

@@ -9,9 +9,13 @@ public static partial class TD
     const string RegionKey = "GAME_LOCAL";
     const int Korea = 1, Global = 7, World = 8;
 
-    static void ChooseRegion(GameLanguage language, bool isFirstRun)
+    /// <summary>The region that this device remembers, -1 where it remembers none.</summary>
+    public static int SavedRegion => DB_Pref.Store.Get(RegionKey, SavedOwner.Find()?.Region ?? -1);
+
+    /// <param name="last">Where the server last saw this player; it counts where the device has forgotten.</param>
+    static void ChooseRegion(GameLanguage language, bool isFirstRun, int last)
     {
-        int saved = DB_Pref.Store.Get(RegionKey, SavedOwner.Find()?.Region ?? -1);
+        int saved = SavedRegion is > 0 and var known ? known : last;
         int region = saved switch
         {
             World => World,

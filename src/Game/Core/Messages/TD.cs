@@ -33,13 +33,14 @@ public static partial class TD
     }
 
     /// <summary>Settles language and region once the server has told which regions are open.</summary>
-    public static void Init()
+    /// <param name="lastRegion">Where it last saw this player, if it was asked; else 0.</param>
+    public static void Init(int lastRegion = 0)
     {
         bool isFirstRun = SavedLanguage == -1;
         // the server hears once what a device speaks, and from then on what its player reads
         var language = isFirstRun ? GetLanguageType() : SpokenLanguage;
         ResetLanguage(language.Value);
-        ChooseRegion(language, isFirstRun);
+        ChooseRegion(language, isFirstRun, lastRegion);
     }
 
     /// <summary>Speaks another language from now on, and at every later start.</summary>

@@ -57,6 +57,7 @@ sealed class KeptList<T>
         if (_file is null) return;
         try
         {
+            OwnersFile.Prepare(_file + ".new");
             File.WriteAllText(_file + ".new", JsonSerializer.Serialize(_items));
             File.Move(_file + ".new", _file, overwrite: true);
         }

@@ -8,8 +8,6 @@ namespace Tarnwick.Game.Net;
 /// </summary>
 public sealed class GuestIdentity
 {
-    const int Length = 32;
-
     string? _id;
 
     public static GuestIdentity Ins => RunningGame.Current.Get<GuestIdentity>();
@@ -19,7 +17,7 @@ public sealed class GuestIdentity
     /// <summary>Somebody has played here before.</summary>
     public bool IsKnown => (_id ??= Recall() ?? Read()) != null;
 
-    public string Id => IsKnown ? _id! : _id = Keep(RandomNumberGenerator.GetHexString(Length, true));
+    public string Id => IsKnown ? _id! : _id = Keep(RandomNumberGenerator.GetHexString(SavedOwner.IdLength, true));
 
     /// <summary>After an account was deleted, the next sign-in is somebody new.</summary>
     public void Forget()
@@ -47,7 +45,7 @@ public sealed class GuestIdentity
         return id == Read() ? id : Keep(id);
     }
 
-    static bool IsId(string text) => text.Length == Length && text.All(char.IsAsciiHexDigit);
+    static bool IsId(string text) => text.Length == SavedOwner.IdLength && text.All(char.IsAsciiHexDigit);
 
     /// <summary>Whoever knows it can sign in with it, so only its owner may read the file.</summary>
     static string Keep(string id)

@@ -102,6 +102,8 @@ public sealed class StoreTests : IDisposable
         _game.Run(1.5);
         Assert.Contains(RunningGame.Current.Get<MessageBoxes>().Open, static box => box.Message == TD.IAP_ERROR_ExistingPurchasePending);
 
+        // it tells how she signs in
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_folder, Pending)));
         SignedIn.Ins.UID_GS = "another";
         Assert.Empty(TestStore.Ins.Unconfirmed());
     }

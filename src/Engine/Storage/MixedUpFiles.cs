@@ -1,0 +1,37 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tarnwick.Engine;
+
+/// <summary>Whoever puts saves back by hand may mix up their names. The game would find nothing in either and begin anew.</summary>
+public static class MixedUpFiles
+{
+    /// <summary>Changes the names of both files where the preferences lie in the other one.</summary>
+    public static void PutRight(string preferences, string other)
+    {
+        if (HoldsPreferences(preferences) || !HoldsPreferences(other)) return;
+        try
+        {
+            string aside = other + ".aside";
+            File.Move(other, aside);
+            if (File.Exists(preferences)) File.Move(preferences, other);
+            File.Move(aside, preferences);
+        }
+        catch (Exception refused) when (PreferenceFile.IsRefusal(refused))
+        {
+            // on a read-only disk all stays as it is
+        }
+    }
+
+    static bool HoldsPreferences(string path)
+    {
+        try
+        {
+            using var table = PreferenceTable.OpenToRead(path);
+            return table.Exists;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
+}
