@@ -27,7 +27,7 @@ try
     game.Log.Write($"Drawing with the {window.Renderer}.");
     window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");
     var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;
-    if (!new LastWords(game, window, isSilent: check != null).Play()) return 3;
+    if (!new GuardedRun(game, window, isSilent: check != null).Play()) return 3;
     return check is null ? 0 : Judge(check.Complaint ?? (game.Log.Errors > 0 ? "The game's log holds errors." : null));
 }
 catch (NoDisplayException e)

@@ -9,7 +9,7 @@ namespace Tarnwick.Desktop;
 /// the game may not be able to draw one.
 /// </summary>
 /// <param name="isSilent">Nobody is there to close the box.</param>
-sealed unsafe class LastWords(TarnwickGame game, GameWindow window, bool isSilent)
+sealed unsafe class GuardedRun(TarnwickGame game, GameWindow window, bool isSilent)
 {
     readonly int _thread = Environment.CurrentManagedThreadId;
     bool _areSaid;
