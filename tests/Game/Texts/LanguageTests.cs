@@ -6,17 +6,20 @@ namespace Tarnwick.Game.Texts;
 
 /// <summary>
 /// Each language says all that English says. A language that isn't finished may lack texts, unless it is asked for:
-/// LANGUAGE=de ./test --filter LanguageTests names all that is wrong or missing in de.csv.
+/// TRANSLATION=de ./test --filter LanguageTests names all that is wrong or missing in de.csv.
 /// </summary>
 public partial class LanguageTests
 {
     /// <summary>These are glued to names and numbers, each language in its own way.</summary>
     const string Messages = "TD/";
 
+    /// <summary>Each language calls itself by its own name, in its own script.</summary>
+    const string Names = "Language/";
+
     const int FirstEastern = 0x2E80;
 
     static readonly string[] Finished = [];
-    static readonly string? Asked = Environment.GetEnvironmentVariable("LANGUAGE");
+    static readonly string? Asked = Environment.GetEnvironmentVariable("TRANSLATION");
 
     /// <summary>The sign lists that tell Japanese, simplified and traditional forms apart.</summary>
     static readonly Dictionary<string, int> CodePages = new() { ["ja"] = 932, ["zh"] = 20936, ["tw"] = 950 };
@@ -71,7 +74,7 @@ public partial class LanguageTests
             if (Edges(english) != Edges(text)) yield return "begins or ends with other blanks than English";
         }
         string foreign = string.Concat(text.EnumerateRunes().Where(sign => !Belongs(sign, language)).Distinct());
-        if (foreign != "") yield return $"has signs of another script: {foreign}";
+        if (foreign != "" && !term.StartsWith(Names, StringComparison.Ordinal)) yield return $"has signs of another script: {foreign}";
         if (language == "fr" && Loose().Match(text) is { Success: true } loose) yield return $"needs U+00A0 at '{loose.Value}'";
     }
 

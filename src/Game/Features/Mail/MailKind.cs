@@ -38,7 +38,9 @@ public sealed class MailKind
     public IReadOnlyList<MailGift> Gifts { get; }
 
     /// <summary>The title in the language of the moment, where it is a term.</summary>
-    public string Name => RunningGame.Current.Get<Scene>().Terms.Format(Title, TD.Text(Value));
+    public string Name => RunningGame.Current.Get<Scene>().Terms.Format(Title, Shown);
+
+    string Shown => decimal.TryParse(Value, out decimal amount) ? Numbers.Grouped(amount) : TD.Text(Value);
 
     public static IEnumerable<MailKind> All => Kinds.Values;
 
