@@ -49,7 +49,7 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
     internal static string PlayTime(int seconds)
     {
         var time = TimeSpan.FromSeconds(seconds);
-        return $"{time.Days}d {time.Hours}h {time.Minutes}m";
+        return TextTable.Fill(TD.Text("Kit/DaysToMinutes"), time.Days, time.Hours, time.Minutes);
     }
 
     protected override Node Build()
