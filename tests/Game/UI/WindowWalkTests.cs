@@ -4,7 +4,7 @@ using Tarnwick.Game.Features.MiniGames;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Opens every window, page by page, at each size and in both languages that all texts have.</summary>
+/// <summary>Opens every window, page by page, at each size and in both languages that all texts have, and once with long words.</summary>
 public partial class WindowWalkTests
 {
     static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (1920, 1200)];
@@ -18,7 +18,6 @@ public partial class WindowWalkTests
         using var game = new HeadlessGame();
         game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
         LatePlayer.Begin();
-        LongLanguage.Teach(game.Scene.Terms);
         foreach (string language in new[] { "en", "ko" })
         {
             game.Scene.Terms.Language = language;

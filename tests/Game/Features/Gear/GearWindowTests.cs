@@ -108,7 +108,6 @@ public sealed class GearWindowTests : IDisposable
         foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants })
             for (int item = 0; item < gear.Count; item++) gear.Copies[item].Value = 123_456;
         foreach (var place in ClassPlace.All) (place.Level.Value, ClassGear.Books.Worn[place.Number].Value, ClassGear.Pendants.Worn[place.Number].Value) = (99, 23, 22);
-        LongLanguage.Teach(_game.Scene.Terms);
         foreach (string language in new[] { "en", "ko", LongLanguage.Name })
         {
             _game.Scene.Terms.Language = language;

@@ -2,10 +2,12 @@ using Tarnwick.Game.App;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Shows all that isn't a window, at each size and in both languages that all texts have.</summary>
+/// <summary>Shows all that isn't a window, at each size, in both languages that all texts have and with long words.</summary>
 public class NoticeWalkTests
 {
     static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (2560, 1080)];
+
+    static readonly string[] Languages = ["en", "ko", LongLanguage.Name];
 
     static readonly Dictionary<string, Action<HeadlessGame>> Notices = new()
     {
@@ -42,11 +44,24 @@ public class NoticeWalkTests
 
     public static TheoryData<string> Names => [.. Notices.Keys];
 
+    [Fact]
+    public void The_main_screen_fits_with_all_that_opens_on_it()
+    {
+        foreach (string language in Languages)
+        {
+            using var game = new HeadlessGame();
+            LatePlayer.Begin();
+            game.Scene.Terms.Language = language;
+            game.EnterQuietly();
+            foreach (var (width, height) in Sizes) Screens.Check(game, game.Scene.Root, $"main-{language}-{width}x{height}", width, height);
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Names))]
     public void Fits_every_screen_and_language(string notice)
     {
-        foreach (string language in new[] { "en", "ko" })
+        foreach (string language in Languages)
         {
             using var game = new HeadlessGame();
             game.Scene.Terms.Language = language;

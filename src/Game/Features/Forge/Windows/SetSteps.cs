@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Forge;
 /// <summary>What a set gives from so many pieces on, and once as many are myths. What is in force stands out.</summary>
 sealed class SetSteps : Column
 {
-    const float CountWidth = 54, LegendWidth = 52, MythWidth = 68;
+    const float CountWidth = 48, LegendWidth = 60, MythWidth = 68;
 
     static readonly TextStyle InForce = Style.NoteText with { Color = Style.TextGain };
 

@@ -20,7 +20,7 @@ sealed class WornDetail : Column
     {
         Gap = 8;
         _lines = [.. Enumerable.Range(0, MostLines).Select(static _ => MakeLine())];
-        _change = new PriceButton(ChangeSet, Style.Violet, "Forge/ChangeSet", repeats: false) { Name = "change set", Height = 50 };
+        _change = new PriceButton(ChangeSet, Style.Violet, "Forge/ChangeSet", ButtonForm.Tall, repeats: false) { Name = "change set" };
         var card = new Panel(Style.Card) { Content = [new Column { Pad = new(16, 7), Gap = 1, Content = [_title, .. _lines.Select(static line => line.Row), _steps] }] };
         _box = new DetailBox(new Column { Gap = 8, Content = [_stage.Growing(), _change] }, card) { Grow = 1 };
         Content =

@@ -16,7 +16,7 @@ public sealed class KeyList : Node
 
     public void Open()
     {
-        var box = new Node { Width = 1080, Height = 520, Content = [new WindowFrame("Keys/Title", Lines(), Close)] };
+        var box = new Node { Width = 1240, Height = 520, Content = [new WindowFrame("Keys/Title", Lines(), Close)] };
         _shown = Add(new ModalLayer(box, Style.Dusk));
         _shown.ClickedOutside += Close;
     }
