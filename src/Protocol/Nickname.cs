@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Tarnwick.Protocol;
@@ -11,7 +12,7 @@ public static partial class Nickname
     /// <summary>A letter beyond ASCII takes the room of two.</summary>
     public static int Length(string name) => name.Sum(static c => char.IsAscii(c) ? 1 : 2);
 
-    public static bool ContainsSpecialCharacter(string name) => name.Any(static c => !char.IsLetterOrDigit(c));
+    public static bool ContainsSpecialCharacter(string name) => name.EnumerateRunes().Any(static sign => !Rune.IsLetterOrDigit(sign));
 
     public static bool HasIdeographs(string name) => Ideograph().IsMatch(name);
 

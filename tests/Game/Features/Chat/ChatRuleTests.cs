@@ -38,6 +38,7 @@ public sealed class ChatRuleTests : IDisposable
     [InlineData("<b>x</b>", "Amber: bxb")]
     [InlineData("<>", "Amber: ")]
     [InlineData(";hi", null)]
+    [InlineData("¿Qué? Grüße，你好；元気？", "Amber: ¿Qué? Grüße，你好；元気？")]
     public void Signs_with_a_meaning_are_left_out(string typed, string? heard)
     {
         Assert.True(Chat.Say(typed));

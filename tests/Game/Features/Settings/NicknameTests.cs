@@ -28,6 +28,12 @@ public sealed class NicknameTests : IDisposable
     [InlineData("Hanae", 10000, "Irina", "Irina", 0)]
     [InlineData("Hanae", 9999, "Irina", "Hanae", 9999)]
     [InlineData("Hanae", 20000, "no blanks", "Hanae", 20000)]
+    [InlineData("@4711", 0, "Zoë", "Zoë", 0)]
+    [InlineData("@4711", 0, "Jérôme", "Jérôme", 0)]
+    [InlineData("@4711", 0, "サクラー", "サクラー", 0)]
+    [InlineData("@4711", 0, "李小龍", "李小龍", 0)]
+    [InlineData("@4711", 0, "𠮷野", "𠮷野", 0)]
+    [InlineData("@4711", 0, "한별이", "한별이", 0)]
     public void A_later_name_costs_diamonds_once_it_is_accepted(string before, int diamonds, string wished, string after, int left)
     {
         Player.nickname.Value = before;
