@@ -72,9 +72,17 @@ public sealed partial class ZtServerAction
     {
         if (!She.bLogined || IsClaimUnderWay()) return;
         UI_Controller.Ins.ShowProgressBar_Server();
+        SendRecovery(mail_recovery);
+    }
+
+    /// <summary>The last run may have ended between a claim and its goods. What comes back arrives with the next heartbeat.</summary>
+    void RecoverMailOfLastRun() => SendRecovery(static _ => { });
+
+    void SendRecovery(Action<HttpReply> done)
+    {
         var json = MakeSendingJsonClass("mail_recovery", "mail");
         for (int i = 1; i <= RememberedMails; i++) json.Set($"gotMailNo{i}", DB_PlayerGameData.Ins.gotMailNo[i].Value.ToString());
-        Send_Http_Post(json, mail_recovery);
+        Send_Http_Post(json, done);
     }
 
     void mail_recovery(HttpReply reply) => TakeReply(reply, json =>

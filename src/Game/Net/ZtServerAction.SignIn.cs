@@ -130,6 +130,7 @@ public sealed partial class ZtServerAction
         // nothing that was read before may stand for this player, but what she ticked on her way in does
         var before = DB_PlayerGameData.Ins;
         RunningGame.Current.Put(new DB_PlayerGameData { startIsNotice = before.startIsNotice, startIsNight = before.startIsNight }).InitData();
+        RecoverMailOfLastRun();
         UI_Controller.Ins.StartGame_AfterDBInitiated();
         ZtAppServices.Ins.LogEvent_Login();
         PlayerSignedIn?.Invoke();

@@ -73,6 +73,12 @@ public sealed partial class ZtServerAction
         else SaveOnLeaving(ZtGameSetting.CLOUD_SAVE_FOCUS_FALSE);
     }
 
+    /// <summary>The machine has slept: the server tells at once what the time was worth.</summary>
+    void ComeBack(double seconds)
+    {
+        if (seconds >= ShortestTimeAway) game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
+    }
+
     public void OnApplicationPause(bool paused)
     {
         if (!She.bLogined) return;
@@ -118,7 +124,11 @@ public sealed partial class ZtServerAction
     /// <summary>Lives beside the scenes and hands the client each frame, and each sign that the player is there.</summary>
     sealed class ServerPulse(ZtServerAction client) : Node
     {
-        protected override void OnWake() => Scene.Input.Used += () => client.fDelayNonTouchTime = 0;
+        protected override void OnWake()
+        {
+            Scene.Input.Used += () => client.fDelayNonTouchTime = 0;
+            Scene.WasAway += client.ComeBack;
+        }
 
         protected override void OnFrame() => client.Frame(Scene.Clock.Delta);
     }

@@ -14,8 +14,11 @@ public sealed partial class DB_PlayerGameData
 
     IEnumerable<(int Count, IEnumerable<DB_PrefInt> Values)> Choices =>
     [
-        (characterAllCount, [equippedCharacter, .. subCharacterEquipArr, .. characterPresetOne, .. characterPresetTwo, .. characterPresetThree]),
+        (characterAllCount, [equippedCharacter, equippedCharacterProfile, .. subCharacterEquipArr, .. characterPresetOne, .. characterPresetTwo, .. characterPresetThree]),
         (characterAllCount, [.. forestFormingArr, .. eastFormingArr, .. southFormingArr, .. mercenaryFormingArr, .. empireFormingArr, .. otherWorldFormingArr, .. worldRaidFormingArr]),
+        (stageClearIndex.Value + 1, [currentStageIndex]),
+        // after the guide's quests others repeat for ever
+        (int.MaxValue, [questGuideNumber]),
         (Weapons, [equippedWeapon]),
         (Rings, [equippedRing]),
         (ClassGear, [.. equipClassWeapon, .. equipClassAccessory]),

@@ -23,7 +23,7 @@ public sealed class RewardTrack(string claimed, IReadOnlyList<TrackRow> rows, Fu
 
     public IReadOnlyList<TrackRow> Rows => rows;
 
-    public int Claimed => (int)(_claimed.Value?.Amount ?? 0);
+    public int Claimed => (int)Math.Max(0, _claimed.Value?.Amount ?? 0);
 
     /// <summary>What to follow to keep up with the claims.</summary>
     public Watched Changes => _claimed.Value!.Changes;

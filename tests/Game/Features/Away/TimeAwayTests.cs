@@ -53,6 +53,16 @@ public sealed class TimeAwayTests : IDisposable
     }
 
     [Fact]
+    public void The_machines_sleep_counts_as_soon_as_it_wakes()
+    {
+        var sleep = TimeSpan.FromHours(2);
+        _game.Clock.Pass(sleep);
+        _game.Scene.Advance(sleep.TotalSeconds);
+        _game.Run(2);
+        Assert.True(IsOpen);
+    }
+
+    [Fact]
     public void Each_absence_counts_up_to_a_day_and_waits_while_the_window_is_switched_off()
     {
         ZtGameSetting.Ins.i_popup_idx[(int)GameScenePopupIndex.OfflineRewardPopup] = 1;

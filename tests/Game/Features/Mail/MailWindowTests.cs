@@ -66,7 +66,7 @@ public sealed class MailWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_that_the_game_did_not_survive_comes_back_once()
+    public void A_claim_that_the_game_did_not_survive_comes_back_by_itself_and_once()
     {
         _server.Lost = static request => request["action"] == "mail_get_reward";
         Mailbox.Ins.Claim(Letters[0]);
@@ -74,7 +74,7 @@ public sealed class MailWindowTests : IDisposable
         _server.Lost = null;
         _game = new();
         Begin();
-        Assert.Equal(2, Letters.Count);
+        Assert.Equal(3, Letters.Count);
 
         Open();
         for (int i = 0; i < 2; i++)
