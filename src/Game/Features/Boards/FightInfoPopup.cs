@@ -16,7 +16,7 @@ sealed class FightInfoPopup() : PopupObjectParent(WindowKind.Dialog)
         [
             new Label(Style.BodyText) { Term = "Boards/AboutSwitch", Wraps = true },
             Fact(Icon.Hourglass, Style.Coral, Gain("Boards/AboutCost", Numbers.Text(ZtGameSetting.Ins.f_fight_base * 100)), "Boards/AboutCostWhen"),
-            Fact(Icon.Sword, Style.Mint, Gain("Boards/AboutLevel", 150, "0.1"), "Boards/AboutLevelWhen"),
+            Fact(Icon.Sword, Style.Mint, Gain("Boards/AboutLevel", 150, Numbers.Text(.1f)), "Boards/AboutLevelWhen"),
             Fact(Icon.Heroes, Style.Sky, _leader, "Boards/AboutClass", 1),
             Fact(Icon.Slash, Style.Honey, Gain("Boards/AboutStars"), "Boards/AboutStarsWhen"),
             Fact(Icon.Star, Style.Violet, Gain("Boards/AboutTop"), "Boards/AboutClass", WorldGrowth.HighestLevel),

@@ -86,6 +86,7 @@ sealed class SpinPanel : Panel
                 new Column
                 {
                     Fills = true,
+                    Pad = new(4, 0),
                     Gap = 2,
                     Along = Align.Center,
                     Items = Align.Center,
