@@ -15,7 +15,7 @@ sealed class BoardSky : Node
     readonly BoardPicture _picture;
     readonly BoardSparks _sparks;
     readonly Label _way = new(Style.NoteLight) { Name = "way" };
-    readonly Gauge _gauge = Looks.Gauge(Style.Honey, 14, groove: Style.PictureGroove).Sized(120, 14);
+    readonly Gauge _gauge = Looks.Gauge(Style.Honey, 14, groove: Style.PictureGroove).Sized(96, 14);
     IconView? _spark;
 
     /// <param name="beside">Stands at the right of the foot.</param>

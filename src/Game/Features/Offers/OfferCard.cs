@@ -19,7 +19,7 @@ sealed class OfferCard : Button
             Content =
             [
                 new Panel(Style.Patch(Grounds.Of(product.Ground))) { Width = 226, Grow = 1, Content = [new IconView(product.Picture, 108).Pinned(.5f, .5f)] },
-                new Label(Style.BodyText with { Size = 19 }, Align.Center) { Text = product.Name, Width = 222 },
+                new Label(Style.BodyText with { Size = 19 }, Align.Center) { Text = product.Name, Width = 222, Wraps = true },
                 new TimeLeft(() => offer.SecondsLeft) { Height = 34 },
             ],
         });

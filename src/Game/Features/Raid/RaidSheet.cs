@@ -42,7 +42,7 @@ sealed class RaidSheet : Panel
                     [
                         Way("Raid/ToShop", GameScenePopupIndex.WorldRaidShop),
                         Way("Raid/ToRanking", GameScenePopupIndex.WorldRaidRanking),
-                        Way("Raid/ToRewards", GameScenePopupIndex.WorldRaidRewardPopup),
+                        Way("Raid/ToRewards", GameScenePopupIndex.WorldRaidRewardPopup).Growing(1.15f),
                     ],
                 },
                 _fight,

@@ -29,7 +29,7 @@ public class DeedButton : HoldableButton
         style ??= form switch { ButtonForm.Plain => Style.BodyLight, ButtonForm.Tall => Style.HeadingLight, _ => Style.TitleLight };
         Deed = new Label(style with { LineHeight = 1.15f }, Align.Center) { Term = term, Active = term != "" };
         Height = form switch { ButtonForm.Plain => Buttons.Height, ButtonForm.Tall => 76, _ => 92 };
-        Pad = new(14, 4);
+        Pad = new(10, 4);
         Color = color;
         if (icon is { } shown) _first.Add(new IconView(shown, style.Size * IconShare));
         _first.Add(Deed);

@@ -8,7 +8,7 @@ public sealed class UpgradeRow : Panel
 {
     public const float PictureSize = 52;
 
-    readonly Label _level = new(Style.NoteText) { Name = "level", Plain = true, Grow = 1 };
+    readonly Label _level = new(Style.NoteText) { Name = "level", Plain = true };
     readonly Label _closed = new(Style.NoteText) { Name = "closed", Active = false };
     readonly Column _gains = new();
     readonly GoodsLabel _owned = new(null, 22, Style.NoteText);

@@ -80,7 +80,7 @@ sealed class KeptList : Column
                                 Content =
                                 [
                                     new Label(item.ShortName, Style.HeadingText),
-                                    Words.Term("Forge/GradeLevel", Style.NoteText, Align.Start, TD.Text(item.Grade.Name), item.Level).Growing(),
+                                    Words.Term("Forge/GradeLevel", Style.NoteText, Align.Start, TD.Text(item.Grade.Name), item.Level),
                                 ],
                             },
                             new Row { Gap = 8, Content = [Figure(item.Lines[0], comparison.Damage), Figure(item.Lines[1], comparison.Main)] },

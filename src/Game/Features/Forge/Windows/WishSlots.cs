@@ -40,7 +40,7 @@ sealed class WishSlots : Row
         readonly Label _name = new(Style.SoftText) { Grow = 1, Wraps = true };
 
         public Slot(Action pressed) : base(Free, pressed) =>
-            Add(new Row { Fills = true, Pad = new(12, 0, 8, 0), Gap = 5, Content = [_plus, _name, _close] });
+            Add(new Row { Fills = true, Pad = new(8, 0, 5, 0), Gap = 3, Content = [_plus, _name, _close] });
 
         public void Show(int? stat)
         {
