@@ -32,8 +32,18 @@ public sealed class CharacterInfo(CsvRow row)
     /// <summary>Attacks that each of her three skills takes to fire; -1 where she has no such skill.</summary>
     public readonly int[] needAtkCountArr = [row.Int("needAtkCount1"), row.Int("needAtkCount2"), row.Int("needAtkCount3")];
 
-    /// <summary>What owning her gives, as it is shown: the word of its term and its amount.</summary>
+    /// <summary>What owning her gives: the word of its term and its amount.</summary>
     public readonly string ownEffectText = row.Text("ownEffectText"), ownEffectValue = row.Text("ownEffectValue");
+
+    /// <summary>What owning her gives, as the player reads it.</summary>
+    public string OwnEffect
+    {
+        get
+        {
+            string effect = TD.Text($"New/{ownEffectText}");
+            return ownEffectValue == "" ? effect : $"{effect} +{ownEffectValue.Replace(".", Numbers.Marks.NumberDecimalSeparator)}";
+        }
+    }
 
     public string name => Term("ChrName");
 

@@ -12,6 +12,8 @@ public sealed class CharacterTile : Button
     /// <summary>What lies above the face: her class and rank.</summary>
     const float Head = 26;
 
+    const float Edge = 8, RibbonHeight = 24;
+
     readonly Sprite _face;
     readonly Label _rank = new(Style.BodyLight) { Name = "rank", Plain = true, Pin = new(1, 0, -7, 0) };
     readonly Label _below = new(Style.BodyLight, Align.Center) { Name = "below", Pin = new(.5f, 1, 0, -1) };
@@ -19,7 +21,7 @@ public sealed class CharacterTile : Button
     readonly Label _role = Words.Term("Kit/Party", Style.NoteLight);
     readonly Panel _party;
     readonly IconView _class = new(Icon.Sword, 25) { Pin = new(0, 0, 5, 3) };
-    readonly Badge _badge = new() { Active = false, Pin = new(0, 0, 3, Head + 3) };
+    readonly Badge _badge = new() { Active = false };
     readonly Panel _frame = new(Surface.None with { BorderWidth = 5, Border = Style.Coral, Radius = 19 }) { Active = false, Fills = true };
 
     public CharacterTile(Action? clicked = null) : base(Surface.None, clicked)
@@ -28,7 +30,7 @@ public sealed class CharacterTile : Button
         Height = 172;
         _face = Add(new Sprite { Width = 96, Height = 96, Pin = new(.5f, 0, 0, Head) });
         Add(_stars);
-        Add(_below);
+        Add(new Node { Fills = true, Pad = new(Edge, 0), Content = [_below] });
         Add(_rank);
         _party = Add(new Panel(Style.Ribbon with { BorderWidth = 0, Radius = 10 })
         {
@@ -66,6 +68,7 @@ public sealed class CharacterTile : Button
         _stars.Lit = stars;
         _stars.Active = met && stars >= 0;
         _party.Active = inParty;
+        _badge.Pin = new(0, 0, 3, Head + 3 + (inParty ? RibbonHeight : 0));
     }
 
     static Surface FrameOf(SKColor color) => new(color.Lit(.45f), color, 16, color, 5, Lip: 4);

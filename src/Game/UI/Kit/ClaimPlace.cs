@@ -34,13 +34,13 @@ public sealed class ClaimPlace : Node
     /// <summary>The tick of a claim comes down: goods may fly.</summary>
     public event Action? Landed;
 
-    /// <summary>How many rewards wait here one after another; it tells when they are several, and the word makes room for a long number.</summary>
+    /// <summary>How many rewards wait here one after another; it tells when they are several, and the word makes room for the number.</summary>
     public int Waiting
     {
         set
         {
             _claim.Corner = value > 1 ? $"{value}" : "";
-            _claim.Deed.ShiftX = value > 99 ? Aside : 0;
+            _claim.Deed.ShiftX = value > 99 ? Aside : value > 1 ? Aside / 2 : 0;
         }
     }
 

@@ -17,7 +17,7 @@ public class DeedButton : HoldableButton
 
     readonly ButtonForm _form;
     readonly Row _first = new() { Gap = Style.Tight };
-    readonly Badge _corner = new() { Active = false, Pin = new(1, 0, 8, -10) };
+    readonly Badge _corner = new() { Active = false, Pin = new(1, 0, 14, -12) };
     GoodsLabel? _goods;
     Panel? _chip;
 

@@ -32,8 +32,7 @@ sealed class HeroineFacts : Panel
         _attack.Text = Words.Whole(she.Attack);
         _speed.Text = Numbers.Text(she.attackSpeed);
         _range.Text = Numbers.Text(she.attackRange);
-        string effect = Scene.Terms[$"New/{she.ownEffectText}"];
-        _own.Text = she.ownEffectValue == "" ? effect : $"{effect} +{she.ownEffectValue}";
+        _own.Text = she.OwnEffect;
     }
 
     static Label Value() => new(Style.BodyText, Align.End) { Grow = 1 };

@@ -28,7 +28,7 @@ sealed class NewItem : Column
             Writes = static dust => $"+{GoodsLabel.Write(dust)}",
         };
         _equip = new DeedButton(
-            "Party/Equip", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight)
+            "New/Party_Equip_Button_On", Style.Honey, () => Decide(RandomEquipManager.instance.ReplaceEquip), ButtonForm.Tall, Icon.Better, Style.TitleLight)
         {
             Name = "equip",
         };

@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Orbs;
 /// <summary>How likely each step is, for all slots.</summary>
 sealed class OrbChances : Column
 {
-    const float FirstColumn = 80;
+    const float FirstColumn = 84;
 
     readonly Label[][] _chances;
 
@@ -20,7 +20,7 @@ sealed class OrbChances : Column
         foreach (var slot in OrbSlot.All)
         {
             var name = Words.Term("Orbs/SlotShort", Style.BodyText, Align.Start, slot.Number + 1);
-            var first = new Column { Width = FirstColumn, Pad = new(10, 0, 0, 0), Content = [name] };
+            var first = new Column { Width = FirstColumn, Pad = new(6, 0, 0, 0), Content = [name] };
             Add(new Panel(Style.Well) { Grow = 1, Content = [new Row { Fills = true, Content = [first, .. _chances[slot.Number]] }] });
         }
     }

@@ -79,9 +79,7 @@ sealed class PickUpStage : Node
         _words.Add(Words.Plain(she.nickName, Style.HeadingLight));
         _tags.Add(Tag($"{(int)she.characterClass}c", Words.Term(she.characterClass.Term(), Style.BodyLight)));
         _tags.Add(Tag($"{(int)she.characterTeam}t", Words.Term(she.characterTeam.Term(), Style.BodyLight)));
-        if (she.ownEffectValue == "") return;
-        string gain = $"{Scene.Terms[$"New/{she.ownEffectText}"]} +{she.ownEffectValue}";
-        _tags.Add(Tag(IconPictures.Name(Icon.Heart), Words.Plain(gain, Style.BodyLight)));
+        if (she.ownEffectValue != "") _tags.Add(Tag(IconPictures.Name(Icon.Heart), Words.Plain(she.OwnEffect, Style.BodyLight)));
     }
 
     /// <summary>Everybody can come here, so that nobody stands alone.</summary>
