@@ -111,6 +111,7 @@ public sealed partial class ZtServerAction
             case NoAccount:
                 UI_Controller.Ins.ShowToast(TD.Text("Server/NoAccount"));
                 She.isFirstTryToLogin = false;
+                ZtAuth.Ins.AwaitTerms();
                 UI_Controller.Ins.ShowTerms();
                 break;
             default:

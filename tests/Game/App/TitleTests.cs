@@ -110,6 +110,22 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void Who_quits_before_the_terms_is_asked_for_them_again()
+    {
+        using (var first = Start())
+        {
+            first.Press(Key.Enter);
+            Answer(first);
+            Assert.Equal([StartScenePopupIndex.Terms_of_Use], Windows(first).popupGoStack);
+        }
+        using var game = Start();
+        Assert.True(game.Find<LoginPanel>("login").IsLive);
+        game.Press(Key.Enter);
+        Answer(game);
+        Assert.Equal([StartScenePopupIndex.Terms_of_Use], Windows(game).popupGoStack);
+    }
+
+    [Fact]
     public void Language_and_region_are_chosen_before_the_sign_in()
     {
         using var game = Start();

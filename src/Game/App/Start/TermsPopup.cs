@@ -29,6 +29,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         ZtAppServices.Ins.IsAllowed = personalToggle.IsOn;
         ZtAppServices.Ins.LogEvent("terms_agree");
         base.Leave();
+        ZtAuth.Ins.TakeTerms();
         UI_Controller.Ins.ShowProgressBar_Server();
         ZtServerAction.Ins.game_start_check_doing();
         LogRegistration();

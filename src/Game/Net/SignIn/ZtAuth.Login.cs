@@ -5,6 +5,8 @@ public sealed partial class ZtAuth
 {
     const int None = 0;
 
+    int _awaiting;
+
     /// <summary>Signs in as last time; whoever isn't known here chooses how to.</summary>
     public void Init_Login_Process()
     {
@@ -39,13 +41,27 @@ public sealed partial class ZtAuth
     {
         var client = ZtServerAction.Ins;
         SignedIn.Ins.UID_GS = GuestIdentity.Ins.Id;
-        beforeLoginType = Guest;
-        DB_Pref.Store.Save();
+        Remember(Guest);
         SignedIn.Ins.GAME_SERVICE_LOGINED = true;
         IsLoginPanelHidden = true;
         if (SignedIn.Ins.isFirstTryToLogin) client.game_start_check_doing_only_first();
         else UI_Controller.Ins.ShowTouchToStart_Login();
         isAuthLoginDoing = false;
+    }
+
+    /// <summary>Until she has accepted the terms, she is nobody's guest: at the next start she chooses again.</summary>
+    internal void AwaitTerms()
+    {
+        _awaiting = beforeLoginType;
+        Remember(None);
+    }
+
+    internal void TakeTerms() => Remember(_awaiting);
+
+    static void Remember(int loginType)
+    {
+        beforeLoginType = loginType;
+        DB_Pref.Store.Save();
     }
 
     static void TellMissing() => UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, TD.Text("Title/NotAvailable"), false);
