@@ -36,18 +36,20 @@ sealed class WishSlots : Row
     {
         static readonly Surface Free = new(Style.Paper, Style.Paper, 14, Style.PaperLine, 2), Taken = Style.ChosenCard with { Radius = 14 };
 
+        static readonly TextStyle Wished = Style.BodyText with { LineHeight = 1.1f }, Missing = Style.SoftText with { LineHeight = 1.1f };
+
         readonly IconView _plus = new(Icon.Plus, 24), _close = new(Icon.Close, 22);
-        readonly Label _name = new(Style.SoftText) { Grow = 1, Wraps = true };
+        readonly Label _name = new(Missing) { Grow = 1, Wraps = true };
 
         public Slot(Action pressed) : base(Free, pressed) =>
-            Add(new Row { Fills = true, Pad = new(8, 0, 5, 0), Gap = 3, Content = [_plus, _name, _close] });
+            Add(new Row { Fills = true, Pad = new(8, 5, 5, 5), Gap = 3, Items = Align.Stretch, Content = [_plus, _name, _close] });
 
         public void Show(int? stat)
         {
             Surface = stat is null ? Free : Taken;
             _plus.Active = stat is null;
             _close.Active = stat != null;
-            _name.Style = stat is null ? Style.SoftText : Style.BodyText;
+            _name.Style = stat is null ? Missing : Wished;
             _name.Text = Scene.Terms[stat is { } wished ? ForgeSubStat.All[wished].WishName : "Forge/AddStat"];
         }
     }
