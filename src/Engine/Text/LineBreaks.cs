@@ -2,16 +2,27 @@ namespace Tarnwick.Engine;
 
 /// <summary>
 /// Where lines may end: at spaces, after the hyphen of a compound, and between Chinese or Japanese characters unless their punctuation forbids it.
-/// Hangul breaks at its spaces. A word longer than the line is broken at last.
+/// Hangul breaks at its spaces. A word longer than the line is broken at last. Japanese lines end with a phrase where that takes no further line.
 /// </summary>
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々”’»〜～％ヶ,.!?:;)]}%…";
     const float Fine = 4;
     const string NeverLast = "（「『【〈《〔“‘«([{";
+    const string PhraseMarks = " 、。！？…」』）：";
+    const string PolitePrefixes = "おご";
 
     /// <summary>The glyphs of each line.</summary>
-    public static List<Range> Find(string text, List<Glyph> glyphs, float width)
+    public static List<Range> Find(string text, List<Glyph> glyphs, float width) => Find(text, glyphs, width, RuleFor(text, glyphs, width));
+
+    static Func<char, char, bool> RuleFor(string text, List<Glyph> glyphs, float width)
+    {
+        bool keepsPhrases = text.Any(IsHiragana) && LongestWord(text, glyphs, EndsPhrase) <= width
+            && Find(text, glyphs, width, EndsPhrase).Count == Find(text, glyphs, width, MayBreak).Count;
+        return keepsPhrases ? EndsPhrase : MayBreak;
+    }
+
+    static List<Range> Find(string text, List<Glyph> glyphs, float width, Func<char, char, bool> mayBreak)
     {
         var lines = new List<Range>();
         int start = 0, chance = 0;
@@ -26,7 +37,7 @@ static class LineBreaks
                 x = 0;
                 continue;
             }
-            if (i > start && MayBreak(text[glyphs[i - 1].At], here)) chance = i;
+            if (i > start && mayBreak(text[glyphs[i - 1].At], here)) chance = i;
             x += glyphs[i].Advance;
             if (x <= width || here == ' ' || i == start) continue;
 
@@ -48,12 +59,13 @@ static class LineBreaks
     /// <summary>As many lines as it takes, but no wider than that and the longest word need.</summary>
     public static List<Range> FindEven(string text, List<Glyph> glyphs, float width)
     {
-        var lines = Find(text, glyphs, width);
-        float tooNarrow = Math.Max(width / 2, LongestWord(text, glyphs)), wideEnough = width;
+        var mayBreak = RuleFor(text, glyphs, width);
+        var lines = Find(text, glyphs, width, mayBreak);
+        float tooNarrow = Math.Max(width / 2, LongestWord(text, glyphs, mayBreak)), wideEnough = width;
         while (lines.Count > 1 && wideEnough - tooNarrow > Fine)
         {
             float middle = (tooNarrow + wideEnough) / 2;
-            var narrower = Find(text, glyphs, middle);
+            var narrower = Find(text, glyphs, middle, mayBreak);
             if (narrower.Count > lines.Count) tooNarrow = middle;
             else (lines, wideEnough) = (narrower, middle);
         }
@@ -68,13 +80,13 @@ static class LineBreaks
         return width;
     }
 
-    static float LongestWord(string text, List<Glyph> glyphs)
+    static float LongestWord(string text, List<Glyph> glyphs, Func<char, char, bool> mayBreak)
     {
         float longest = 0, word = 0;
         for (int i = 0; i < glyphs.Count; i++)
         {
             char here = text[glyphs[i].At];
-            if (here is ' ' or '\n' || i > 0 && MayBreak(text[glyphs[i - 1].At], here)) word = 0;
+            if (here is ' ' or '\n' || i > 0 && mayBreak(text[glyphs[i - 1].At], here)) word = 0;
             if (here is not (' ' or '\n')) word += glyphs[i].Advance;
             longest = Math.Max(longest, word);
         }
@@ -93,6 +105,12 @@ static class LineBreaks
         if (before == ' ' || before == '-' && char.IsLetter(after)) return true;
         return (IsHanOrKana(before) || IsHanOrKana(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
+
+    /// <summary>Phrases end with a mark or in hiragana, and the next one seldom begins with it.</summary>
+    static bool EndsPhrase(char before, char after) => MayBreak(before, after)
+        && (PhraseMarks.Contains(before) || NeverLast.Contains(after) || IsHiragana(before) && !IsHiragana(after) && !PolitePrefixes.Contains(before));
+
+    static bool IsHiragana(char c) => c is >= '\u3041' and < '\u30A0';
 
     static bool IsHanOrKana(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF';
 }

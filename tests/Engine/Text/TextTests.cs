@@ -10,6 +10,8 @@ public class TextTests
     [InlineData("en", "unbreakablewords stay", 110, "unbreakab|lewords|stay")]
     [InlineData("ko", "한글은 띄어쓰기에서 줄을", 130, "한글은|띄어쓰기에서|줄을")]
     [InlineData("ja", "句読点。は行頭に", 63, "句読|点。は|行頭に")]
+    [InlineData("ja", "風まで息を止めてるけど、感じる？", 230, "風まで息を|止めてるけど、感じる？")]
+    [InlineData("ja", "風まで息を止めてるけど", 50, "風ま|で息|を止|めて|るけ|ど")]
     [InlineData("zh", "中文「本」可以", 65, "中文|「本」|可以")]
     [InlineData("zh", "他说“你好”。", 63, "他说|“你|好”。")]
     [InlineData("de", "Event-Belohnungen: -5", 140, "Event-|Belohnungen:|-5")]
