@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Forge;
 /// <summary>What a set gives from so many pieces on, and once as many are myths. What is in force stands out.</summary>
 sealed class SetSteps : Column
 {
-    const float CountWidth = 48, LegendWidth = 60, MythWidth = 68;
+    const float CountWidth = 48, LegendWidth = 60, MythWidth = 68, LegendHeading = 76;
 
     static readonly TextStyle InForce = Style.NoteText with { Color = Style.TextGain };
 
@@ -15,7 +15,7 @@ sealed class SetSteps : Column
 
     public SetSteps()
     {
-        Add(new Row { Height = 32, Gap = 8, Content = [_picture, _name, GradeOf(ForgeGrade.Legend, LegendWidth), GradeOf(ForgeGrade.Myth, MythWidth)] });
+        Add(new Row { Height = 32, Gap = 8, Content = [_picture, _name, GradeOf(ForgeGrade.Legend, LegendHeading), GradeOf(ForgeGrade.Myth, MythWidth)] });
         for (int i = 0; i < ForgeSet.All[0].Steps.Count; i++)
         {
             var row = (Pieces: Number(Align.Start, CountWidth), Effect: new Label(Style.NoteText) { Grow = 1 }, Legend: Number(Align.End, LegendWidth), Myth: Number(Align.End, MythWidth));
