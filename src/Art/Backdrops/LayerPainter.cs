@@ -8,7 +8,7 @@ namespace Tarnwick.Art.Backdrops;
 /// </summary>
 public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
 {
-    const float Width = Backdrop.Width, Shore = 686;
+    const float Width = Backdrop.Width, Shore = 686, FadeOfLight = 120;
 
     SKColor SkyTop => Between(land.SkyTop, hour.SkyTop);
     SKColor SkyMiddle => Between(land.SkyMiddle, hour.SkyMiddle);
@@ -48,7 +48,12 @@ public sealed class LayerPainter(Land land, Hour hour, int index, int turn)
             canvas.DrawRect(0, 0, Sky.Width + 8, 660, paint);
 
         var sky = new Sky(new Ink(canvas) { Line = 0, Relief = 0 }, SkyMiddle, SkyLow, Colors.Hex(hour.Light), index * 7 + 1);
-        if (land.Open > .5f) PaintHeaven(sky);
+        if (land.Open > .5f)
+        {
+            PaintHeaven(sky);
+            // a taller canvas shows the sky's own colour above the tile, and no light may end there
+            canvas.DrawRect(0, 0, Sky.Width + 8, FadeOfLight, Pens.Ramp(SkyTop, SkyTop.WithAlpha(0), 0, FadeOfLight));
+        }
         bool rains = hour.Rain && land.Open > .5f;
         if (rains) sky.Banks(SkyTop);
         using (var grade = hour.Grade())

@@ -81,13 +81,16 @@ public sealed partial class Sky(Ink ink, SKColor middle, SKColor low, SKColor li
     /// <summary>Light that falls in shafts from above.</summary>
     public void Shafts(SKColor color, int count = 9)
     {
+        SKColor[] colors = [color.WithAlpha(0), color.WithAlpha(90), color.WithAlpha(0)];
         for (int i = 0; i < count; i++)
         {
             float width = 40 + _dice.Next(90), lean = 120 + _dice.Next(90), deep = 420 + _dice.Next(200);
             Everywhere((i + _dice.NextSingle() * .6f) * Width / count, x =>
             {
                 using var shaft = SKPath.ParseSvgPathData($"M{x},0 L{x + width},0 L{x + width * 1.8f - lean},{deep} L{x - lean},{deep}Z");
-                ink.Canvas.DrawPath(shaft, Pens.Ramp(color.WithAlpha(90), color.WithAlpha(0), 0, deep));
+                using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, deep), colors, [0, .2f, 1], SKShaderTileMode.Clamp);
+                using var light = new SKPaint { Shader = shader, IsAntialias = true };
+                ink.Canvas.DrawPath(shaft, light);
             });
         }
     }
