@@ -6,13 +6,23 @@ namespace Tarnwick.Game.Core;
 /// <summary>Hands a reminder to the desktop's own notification service. Where there is none, nothing shows.</summary>
 public static class DesktopNotifier
 {
+    /// <summary>A balloon beside the clock, which Windows shows as its other notifications. It goes with the program that shows it.</summary>
+    const string Balloon = """
+        Add-Type -AssemblyName System.Windows.Forms, System.Drawing;
+        $icon = New-Object System.Windows.Forms.NotifyIcon;
+        $icon.Icon = [System.Drawing.SystemIcons]::Information;
+        $icon.Visible = $true;
+        $icon.ShowBalloonTip(10000, $env:TARNWICK_TITLE, $env:TARNWICK_BODY, 'None');
+        Start-Sleep 12;
+        $icon.Dispose()
+        """;
+
     public static void Show(Reminder reminder)
     {
-        string[] command = Command(reminder);
-        if (command.Length == 0) return;
+        if (Service(reminder) is not { } program) return;
         try
         {
-            using var service = Process.Start(new ProcessStartInfo(command[0], command[1..]));
+            using var service = Process.Start(program);
         }
         catch (Win32Exception)
         {
@@ -20,15 +30,20 @@ public static class DesktopNotifier
         }
     }
 
-    /// <summary>A program and its arguments, never a line for a shell: the text holds the player's name.</summary>
-    static string[] Command(Reminder reminder)
+    /// <summary>The text holds the player's name, and so it is never part of a line that a shell or a script reads.</summary>
+    static ProcessStartInfo? Service(Reminder reminder)
     {
-        if (OperatingSystem.IsLinux()) return ["notify-send", "--app-name=Tarnwick", "--", reminder.Title, reminder.Body];
-        if (!OperatingSystem.IsMacOS()) return [];
-        return
-        [
-            "osascript", "-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run",
-            reminder.Title, reminder.Body,
-        ];
+        if (OperatingSystem.IsLinux()) return new("notify-send", ["--app-name=Tarnwick", "--", reminder.Title, reminder.Body]);
+        if (OperatingSystem.IsMacOS())
+            return new("osascript",
+            [
+                "-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run",
+                reminder.Title, reminder.Body,
+            ]);
+        if (!OperatingSystem.IsWindows()) return null;
+        return new("powershell", ["-NoProfile", "-NonInteractive", "-Command", Balloon])
+        {
+            CreateNoWindow = true, Environment = { ["TARNWICK_TITLE"] = reminder.Title, ["TARNWICK_BODY"] = reminder.Body },
+        };
     }
 }
