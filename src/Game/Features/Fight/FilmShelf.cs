@@ -11,8 +11,11 @@ sealed class FilmShelf : IDisposable
     const float IconSize = 72;
     const double InUse = 1, SweepsEvery = .25;
 
-    /// <summary>With the land and the signs of the screen, a fight at 1920x1080 stays below 60 MB.</summary>
-    const long MostBytes = 22_000_000;
+    /// <summary>
+    /// What a late fight was seen to need, and a fifth more: 53 MB at 1280x720, 85 at 1920x1080, 338 at 3840x2160. With
+    /// less, its monsters would be painted anew in each wave.
+    /// </summary>
+    const double AtAnySize = 24e6, AtFullSize = 90e6;
 
     readonly Scene _scene = RunningGame.Current.Get<Scene>();
     readonly Dictionary<string, Film> _films = [];
@@ -57,7 +60,8 @@ sealed class FilmShelf : IDisposable
         double now = _scene.Clock.RealTime;
         if (now < _nextSweep) return;
         _nextSweep = now + SweepsEvery;
-        while (Bytes > MostBytes && LeastWanted(now - InUse) is { } film) film.Dispose();
+        double density = _scene.View.Density, most = AtAnySize + AtFullSize * density * density;
+        while (Bytes > most && LeastWanted(now - InUse) is { } film) film.Dispose();
     }
 
     Film? LeastWanted(double before)
