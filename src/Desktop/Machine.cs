@@ -6,6 +6,7 @@ namespace Tarnwick.Desktop;
 static partial class Machine
 {
     const int MostArenas = -8;
+    const uint OfParent = uint.MaxValue;
 
     /// <summary>
     /// Pictures are painted on many threads, and glibc keeps freed memory for each of them: two stores are enough and
@@ -53,9 +54,18 @@ static partial class Machine
         scene.Post(close);
     });
 
+    /// <summary>A game for Windows has no console of its own; what it says goes to the one that it was called from.</summary>
+    public static void JoinConsole()
+    {
+        if (OperatingSystem.IsWindows()) _ = AttachConsole(OfParent);
+    }
+
     [LibraryImport("libc")]
     private static partial int mallopt(int param, int value);
 
     [LibraryImport("libc")]
     private static partial int malloc_trim(nuint kept);
+
+    [LibraryImport("kernel32")]
+    private static partial int AttachConsole(uint process);
 }

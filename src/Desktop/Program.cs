@@ -4,7 +4,12 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
 
-var arguments = new Arguments(args);
+var arguments = new Arguments();
+if (arguments.Read(args) is { } answer)
+{
+    Machine.JoinConsole();
+    return answer.Say();
+}
 Machine.ShareMemory();
 using var saves = DataFolder.Open(arguments.DataFolder);
 string? folder = saves.IsTaken ? null : saves.Path;
