@@ -15,7 +15,7 @@ using var saves = DataFolder.Open(arguments.DataFolder);
 string? folder = saves.IsTaken ? null : saves.Path;
 try
 {
-    GameWindow.Start();
+    GameWindow.Start(Arguments.Program, OS_Support.GetGameVersion());
     using var game = new TarnwickGame(new GameOptions
     {
         DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
@@ -23,14 +23,15 @@ try
     game.Scene.Failed = game.Log.Error;
     game.Scene.Resized += Machine.GiveBackMemory;
     game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
-    using var window = new GameWindow(game.Scene, "Tarnwick", folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu);
+    using var window = new GameWindow(game.Scene, Arguments.Program, folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu);
     game.Quits += () => window.Closes = true;
     game.SceneChanged += window.HoldPicture;
     using var connection = saves.IsTaken ? null : new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
-    using var signal = Machine.CloseOnSignal(game.Scene, ZtServerAction.Ins.Close);
+    using var signals = new EndSignals(game.Scene, ZtServerAction.Ins.Close);
     game.Log.Write($"Drawing with the {window.Renderer}.");
     window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");
+    window.FirstDrawn += () => window.ShowIcon(GameIcon.Paint);
     var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;
     if (!new GuardedRun(game, window, isSilent: check != null).Play()) return 3;
     return check is null ? 0 : Judge(check.Complaint ?? (game.Log.Errors > 0 ? "The game's log holds errors." : null));

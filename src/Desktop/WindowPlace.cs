@@ -3,9 +3,9 @@ using System.Text.Json;
 namespace Tarnwick.Desktop;
 
 /// <summary>Where the window stood when the game was last closed. Losing it costs nothing.</summary>
-sealed record WindowPlace(int X, int Y, int Width, int Height, bool FullScreen)
+sealed record WindowPlace(int X, int Y, int Width, int Height, bool Maximised, bool FullScreen)
 {
-    static readonly WindowPlace First = new(int.MinValue, int.MinValue, 1280, 720, false);
+    static readonly WindowPlace First = new(int.MinValue, int.MinValue, 1280, 720, false, false);
 
     public bool IsKnown => X != int.MinValue;
 
