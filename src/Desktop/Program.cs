@@ -21,13 +21,16 @@ try
         DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
     });
     game.Scene.Failed = game.Log.Error;
-    game.Scene.Resized += Machine.GiveBackMemory;
     game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
-    using var window = new GameWindow(game.Scene, Arguments.Program, folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu);
+    using var window = new GameWindow(game.Scene, Arguments.Program, folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu)
+    {
+        StaysBehind = arguments.StaysBehind,
+    };
     game.Quits += () => window.Closes = true;
     game.SceneChanged += window.HoldPicture;
     using var connection = saves.IsTaken ? null : new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
+    using var thrift = new Thrift(game.Scene, sound);
     using var signals = new EndSignals(game.Scene, ZtServerAction.Ins.Close);
     game.Log.Write($"Drawing with the {window.Renderer}.");
     window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");

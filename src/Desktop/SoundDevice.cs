@@ -12,6 +12,7 @@ sealed unsafe class SoundDevice : IDisposable
     readonly GCHandle _self;
     readonly SDL_AudioStream* _stream;
     float[] _frames = new float[4096];
+    int _ahead;
 
     public SoundDevice(Mixer mixer)
     {
@@ -23,13 +24,22 @@ sealed unsafe class SoundDevice : IDisposable
         if (_stream != null) SDL_ResumeAudioStreamDevice(_stream);
     }
 
+    /// <summary>Hands over a third of a second at once, so that nobody hears a pause of the whole program that follows.</summary>
+    public void PlayAhead()
+    {
+        if (_stream == null) return;
+        _ahead = Clip.Rate * 2 / 3;
+        Thread.Sleep(60);
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Pull(nint self, SDL_AudioStream* stream, int wanted, int total) =>
         ((SoundDevice)GCHandle.FromIntPtr(self).Target!).Give(stream, wanted);
 
     void Give(SDL_AudioStream* stream, int bytes)
     {
-        int count = bytes / sizeof(float);
+        int count = bytes / sizeof(float) + Interlocked.Exchange(ref _ahead, 0);
+        if (count == 0) return;
         if (_frames.Length < count) _frames = new float[count];
         _mixer.Fill(_frames.AsSpan(0, count));
         fixed (float* frames = _frames) SDL_PutAudioStreamData(stream, (nint)frames, count * sizeof(float));
