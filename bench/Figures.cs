@@ -21,5 +21,6 @@ static class Figures
         .. WindowFigures.All,
         .. SoundFigures.All,
         .. ServerFigures.All,
+        .. BackgroundFigures.All,
     ];
 }

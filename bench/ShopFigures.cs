@@ -5,7 +5,6 @@ using Tarnwick.Game.Core;
 using Tarnwick.Game.Features.Mail;
 using Tarnwick.Game.Features.Shop;
 using Tarnwick.Game.Net;
-using Tarnwick.Protocol;
 using Tarnwick.Server;
 
 namespace Tarnwick.Bench;
@@ -20,11 +19,10 @@ static class ShopFigures
 
     static double Bought()
     {
-        var keys = ConnectionKeys.Fresh();
-        using var server = new GameServer(new() { Keys = keys, StoreKey = [1, 2, 3] });
+        using var server = new GameServer(new() { StoreKey = [1, 2, 3] });
         using var game = new TarnwickGame(new GameOptions());
         ZtServerAction.Ins.MoneyStore = RunningGame.Current.Put<MyIAPManager>(new QuickStore());
-        SignIn(game, server, keys);
+        DirectLine.SignIn(game, server, "guest");
         var watch = Stopwatch.StartNew();
         foreach (var product in StoreProduct.All.Where(static product => product.Price.IsMoney))
         {
@@ -38,16 +36,6 @@ static class ShopFigures
         int earned = StoreProduct.All.Sum(static product => product.Price.Points);
         if (Mailbox.Ins.Letters.Any() || DB_PlayerGameData.Ins.vip.Value != earned) throw new InvalidOperationException("Something bought hasn't arrived.");
         return watch.Elapsed.TotalSeconds;
-    }
-
-    static void SignIn(TarnwickGame game, GameServer server, ConnectionKeys keys)
-    {
-        ZtServerAction.Ins.Connect(new() { BaseAddress = "http://127.0.0.1/", Keys = keys }, new DirectLine(server, game.Scene));
-        Step(game, 1);
-        SignedIn.Ins.UID_GS = "guest";
-        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
-        ZtServerAction.Ins.game_start_check_doing();
-        Step(game, 6);
     }
 
     static void Step(TarnwickGame game, int steps)

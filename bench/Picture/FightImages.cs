@@ -5,10 +5,10 @@ using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Bench;
 
-/// <summary>A heroine of the highest rank fights for a minute, wave after wave.</summary>
+/// <summary>A late player with all her skills and supporters fights for a minute, wave after wave.</summary>
 static class FightImages
 {
-    const int Width = 1920, Height = 1080, Leader = 28, Seconds = 60, LooksEvery = 30;
+    const int Width = 1920, Height = 1080, Seconds = 60, LooksEvery = 30;
 
     /// <summary>The most that all images took at any moment, in megabytes.</summary>
     public static double Most()
@@ -16,7 +16,8 @@ static class FightImages
         using var game = new TarnwickGame(new GameOptions { PaintsAtOnce = true });
         ZtGameSetting.Ins.InitGameSettingAtClient();
         var player = DB_PlayerGameData.Ins;
-        (player.equippedCharacter.Value, player.fSelCha.Value, player.petGrade.Value, player.petEquip.Value) = (Leader, Leader, 6, 0);
+        player.currentStageIndex.Value = player.stageClearIndex.Value = Veteran.Stage;
+        Veteran.Grow(player);
         PlayerStatManager.instance.InitStat();
         var view = game.Load(new MainScene()).Find<BattleView>();
         game.Scene.View.Fit(Width, Height);

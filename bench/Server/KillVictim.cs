@@ -18,7 +18,7 @@ static class KillVictim
     {
         using var server = new GameServer(ServerOptions.In(folder, new()));
         using var game = new TarnwickGame(new GameOptions { DataFolder = folder });
-        SignIn(game, server);
+        DirectLine.SignIn(game, server, Player);
         var player = DB_PlayerGameData.Ins;
         UI_Controller.Ins.ToastShown += _ => Tell("server", player.diamond.Value);
         Tell("ready", 0);
@@ -46,20 +46,8 @@ static class KillVictim
     static int NumberOf(GameServer server, string? folder)
     {
         using var game = new TarnwickGame(new GameOptions { DataFolder = folder });
-        SignIn(game, server);
+        DirectLine.SignIn(game, server, Player);
         return DB_PlayerGameData.Ins.diamond.Value;
-    }
-
-    static void SignIn(TarnwickGame game, GameServer server)
-    {
-        var client = ZtServerAction.Ins;
-        client.Connect(new() { BaseAddress = "http://127.0.0.1/" }, new DirectLine(server, game.Scene));
-        game.Scene.Step();
-        SignedIn.Ins.UID_GS = Player;
-        SignedIn.Ins.GAME_SERVICE_LOGINED = true;
-        client.game_start_check_doing();
-        game.Scene.Step();
-        if (!SignedIn.Ins.bLogined) throw new InvalidOperationException("The server lets nobody in.");
     }
 
     static void Tell(string what, int number)
