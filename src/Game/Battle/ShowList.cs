@@ -20,10 +20,12 @@ public sealed class ShowReader<T>(ShowList<T> list) where T : struct
 {
     long _next = list.Count;
 
+    public bool HasNews => _next < list.Count;
+
     public bool TryRead(out T item)
     {
         _next = Math.Max(_next, list.Oldest);
-        bool found = _next < list.Count;
+        bool found = HasNews;
         item = found ? list[_next++] : default;
         return found;
     }

@@ -31,8 +31,7 @@ sealed class SkillShout : Node
     /// <param name="now">Real time: a slowed fight is no reason to read longer.</param>
     public void Follow(double now)
     {
-        string said = Scene.Terms.Join("Kit/And", Heard());
-        if (said != "") Say(said, now);
+        if (_shown.HasNews) Say(Scene.Terms.Join("Kit/And", Heard()), now);
         _label.Active = _words != "" && now < _since + SecondsShown;
         if (!_label.Active) return;
         Type((float)((now - _since) / TypedWithin));

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>What the player has saved about her summons of weapons, or of rings.</summary>
-sealed record HandGearCounts
+readonly record struct HandGearCounts
 {
     public required (DB_PrefInt Seed, DB_PrefInt Draws) Luck { get; init; }
     public required (DB_PrefInt ByDiamonds, DB_PrefInt ByTickets) Made { get; init; }
