@@ -1,4 +1,5 @@
 using Tarnwick.Game.App;
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Forge;
 using Tarnwick.Game.UI;
 
@@ -16,6 +17,7 @@ public sealed class HeardTests : IDisposable
     public HeardTests()
     {
         Player.playBGM.Value = false;
+        BattleRandom.Ins.Seed(1);
         _listener = new(_game);
     }
 
