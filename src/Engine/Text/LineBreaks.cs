@@ -7,10 +7,14 @@ namespace Tarnwick.Engine;
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々”’»〜～％ヶ,.!?:;)]}%…";
-    const float Fine = 4;
     const string NeverLast = "（「『【〈《〔“‘«([{";
-    const string PhraseMarks = " 、。！？…」』）：";
+    const string PhraseMarks = " -、。，；！？…」』”）：·";
     const string PolitePrefixes = "おご";
+    const char NoBreak = '\u00A0';
+    const float Fine = 4;
+
+    /// <summary>How many times as long even lines may become so that they end with a phrase.</summary>
+    const float MostUneven = 1.4f;
 
     /// <summary>The glyphs of each line.</summary>
     public static List<Range> Find(string text, List<Glyph> glyphs, float width) => Find(text, glyphs, width, RuleFor(text, glyphs, width));
@@ -52,14 +56,25 @@ static class LineBreaks
     }
 
     /// <summary>Whether a word goes on in the next line.</summary>
-    public static bool BreakWords(string text, List<Glyph> glyphs, List<Range> lines) => lines.Exists(line =>
-        line.Start.Value is > 0 and var start && start < glyphs.Count
-        && text[glyphs[start - 1].At] is not '\n' and var before && !MayBreak(before, text[glyphs[start].At]));
+    public static bool BreakWords(string text, List<Glyph> glyphs, List<Range> lines) => !KeepTo(MayBreak, text, glyphs, lines);
 
-    /// <summary>As many lines as it takes, but no wider than that and the longest word need.</summary>
+    /// <summary>
+    /// As many lines as it takes, but no wider than that and the longest word need. Chinese lines end with a phrase where that leaves
+    /// them about even.
+    /// </summary>
     public static List<Range> FindEven(string text, List<Glyph> glyphs, float width)
     {
-        var mayBreak = RuleFor(text, glyphs, width);
+        var lines = FindEven(text, glyphs, width, RuleFor(text, glyphs, width));
+        if (KeepTo(EndsPhrase, text, glyphs, lines)) return lines;
+        var phrases = FindEven(text, glyphs, width, EndsPhrase);
+        bool isGood = phrases.Count == lines.Count && KeepTo(EndsPhrase, text, glyphs, phrases) && LongestOf(phrases) <= LongestOf(lines) * MostUneven;
+        return isGood ? phrases : lines;
+
+        float LongestOf(List<Range> lines) => lines.Max(line => WidthOf(glyphs, line));
+    }
+
+    static List<Range> FindEven(string text, List<Glyph> glyphs, float width, Func<char, char, bool> mayBreak)
+    {
         var lines = Find(text, glyphs, width, mayBreak);
         float tooNarrow = Math.Max(width / 2, LongestWord(text, glyphs, mayBreak)), wideEnough = width;
         while (lines.Count > 1 && wideEnough - tooNarrow > Fine)
@@ -71,6 +86,10 @@ static class LineBreaks
         }
         return lines;
     }
+
+    static bool KeepTo(Func<char, char, bool> mayBreak, string text, List<Glyph> glyphs, List<Range> lines) => !lines.Exists(line =>
+        line.Start.Value is > 0 and var start && start < glyphs.Count
+        && text[glyphs[start - 1].At] is not '\n' and var before && !mayBreak(before, text[glyphs[start].At]));
 
     public static float WidthOf(List<Glyph> glyphs, Range range)
     {
@@ -101,7 +120,7 @@ static class LineBreaks
 
     static bool MayBreak(char before, char after)
     {
-        if (after == ' ') return false;
+        if (after is ' ' or NoBreak || before == NoBreak) return false;
         if (before == ' ' || before == '-' && char.IsLetter(after)) return true;
         return (IsHanOrKana(before) || IsHanOrKana(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }

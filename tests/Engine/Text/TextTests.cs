@@ -14,6 +14,7 @@ public class TextTests
     [InlineData("ja", "風まで息を止めてるけど", 50, "風ま|で息|を止|めて|るけ|ど")]
     [InlineData("zh", "中文「本」可以", 65, "中文|「本」|可以")]
     [InlineData("zh", "他说“你好”。", 63, "他说|“你|好”。")]
+    [InlineData("zh", "命中\u00A0+5%", 75, "命|中\u00A0+5%")]
     [InlineData("de", "Event-Belohnungen: -5", 140, "Event-|Belohnungen:|-5")]
     [InlineData("fr", "Ça va\u00A0?", 50, "Ça|va\u00A0?")]
     public void Lines_break_where_each_language_allows(string language, string text, float width, string lines)
@@ -27,12 +28,15 @@ public class TextTests
         int EndOf(Range line) => line.End.Value < glyphs.Count ? glyphs[line.End.Value].At : text.Length;
     }
 
-    [Fact]
-    public void Lines_of_equal_length_break_no_word()
+    [Theory]
+    [InlineData("en", "Dreaming Moon", 120, "Dreaming |Moon")]
+    [InlineData("zh", "别打朋友。你有三颗心。", 200, "别打朋友。|你有三颗心。")]
+    [InlineData("zh", "金币获取量 +20%", 110, "金币获取量 |+20%")]
+    [InlineData("zh", "好，我们现在一起去钓鱼", 200, "好，我们现在|一起去钓鱼")]
+    public void Lines_of_equal_length_break_no_word(string language, string text, float width, string lines)
     {
-        const string text = "Dreaming Moon";
-        var glyphs = new Shaping("en", static _ => 1).Shape(Markup.Read(text, 20, true));
-        Assert.Equal(["Dreaming ", "Moon"], LineBreaks.FindEven(text, glyphs, 120).Select(line => text[line]));
+        var glyphs = new Shaping(language, static _ => 1).Shape(Markup.Read(text, 20, true));
+        Assert.Equal(lines, string.Join('|', LineBreaks.FindEven(text, glyphs, width).Select(line => text[line])));
     }
 
     [Fact]
