@@ -33,7 +33,7 @@ public sealed record ChatLine(string Who, string Words, string Id, int Face, str
     }
 
     static string Shown(int place) =>
-        TextTable.Fill(TD.Text("New/Ranking_Number"), ChatRank.IsRanked(place) ? place.ToString(CultureInfo.InvariantCulture) : "-");
+        ChatRank.IsRanked(place) ? TextTable.Fill(TD.Text("New/Ranking_Number"), place.ToString(CultureInfo.InvariantCulture)) : TD.Text("Raid/NoPlace");
 
     /// <summary>Where players of several servers meet, theirs is told; null when it is missing.</summary>
     static string? Before(string[] fields, ChatRoom room) => room switch

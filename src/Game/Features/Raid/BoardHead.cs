@@ -79,7 +79,7 @@ sealed class BoardHead : Column
         /// <param name="units">Damage in the unit of records.</param>
         public void Show(int place, int heroine, string name, decimal units)
         {
-            (_place.Term, _place.Values) = (place > 0 ? "New/Ranking_Number" : "Raid/NoPlace", [place]);
+            (_place.Term, _place.Values) = (Words.PlaceTerm(place), [place]);
             (_face.Index, _name.Text) = (heroine, name);
             _damage.Text = units > 0 ? Words.Amount(Saturating.Product(units, ZtGameSetting.Ins.i_world_raid_min)) : "";
         }

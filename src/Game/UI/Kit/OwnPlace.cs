@@ -19,8 +19,7 @@ public sealed class OwnPlace : Panel
     public void Show(int? place, int heroine, string name, string score)
     {
         _place.Active = place != null;
-        _place.Term = "New/Ranking_Number";
-        _place.Values = [place > 0 ? Words.Whole(place.Value) : "-"];
+        (_place.Term, _place.Values) = (Words.PlaceTerm(place ?? 0), [Words.Whole(place ?? 0)]);
         _face.Index = heroine;
         _name.Text = name;
         _score.Text = score;

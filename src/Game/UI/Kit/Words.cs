@@ -19,6 +19,9 @@ public static class Words
 
     public static string Level(int level, int highest) => Terms.Format("Kit/LvOf", level, highest);
 
+    /// <summary>For a place in a ranking; 0 is none.</summary>
+    public static string PlaceTerm(int place) => place > 0 ? "New/Ranking_Number" : "Raid/NoPlace";
+
     /// <summary>For a part of a text in a colour of its own.</summary>
     public static string Coloured(string text, SKColor color) => $"<color=#{(uint)color & 0xFFFFFF:x6}>{text}</color>";
 

@@ -62,8 +62,8 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
     {
         var she = SignedIn.Ins;
         if (she.iServerNo < 0) return "-";
-        string rank = she.iRankingOrderMy_Stage == 0 ? "-" : $"{she.iRankingOrderMy_Stage}";
-        return $"{she.GetServerRegionName()} {she.iServerNo} - {Scene.Terms.Format("New/Ranking_Number", rank)}";
+        int place = she.iRankingOrderMy_Stage;
+        return $"{she.GetServerRegionName()} {she.iServerNo} - {Scene.Terms.Format(Words.PlaceTerm(place), place)}";
     }
 
     static void ChooseHeroine() => PopupManager.instance.Popup(GameScenePopupIndex.ProfileSelectPopup);

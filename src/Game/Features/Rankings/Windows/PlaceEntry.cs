@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Rankings;
 /// <summary>One of the player's places. A click opens its board.</summary>
 sealed class PlaceEntry : Button
 {
-    readonly Label _place = new(Style.HeadingText, Align.End) { Name = "place", Term = "New/Ranking_Number" };
+    readonly Label _place = new(Style.HeadingText, Align.End) { Name = "place" };
 
     public PlaceEntry(BoardKind kind, Action go) : base(Style.Card, go)
     {
@@ -20,7 +20,7 @@ sealed class PlaceEntry : Button
     /// <param name="place">0 without one.</param>
     public void Show(int place)
     {
-        _place.Values = [place > 0 ? Words.Whole(place) : "-"];
+        (_place.Term, _place.Values) = (Words.PlaceTerm(place), [Words.Whole(place)]);
         _place.Style = place > 0 ? Style.HeadingText : Style.SoftText;
     }
 }
