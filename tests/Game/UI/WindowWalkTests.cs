@@ -31,6 +31,20 @@ public partial class WindowWalkTests
     }
 
     [Fact]
+    public void Numbers_of_built_windows_learn_the_next_language()
+    {
+        using var game = new HeadlessGame();
+        game.Scene.Root.Add(new WindowLayer(PopupManager.instance));
+        foreach (var (language, price) in new[] { ("en", "1,000"), ("de", "1.000") })
+        {
+            game.Scene.Terms.Language = language;
+            var window = game.Open(GameScenePopupIndex.DailyRewardPopup);
+            Assert.Contains(window.Everything().OfType<Label>(), label => label.Text == price);
+            game.Close(GameScenePopupIndex.DailyRewardPopup);
+        }
+    }
+
+    [Fact]
     public void Rules_may_open_any_window_where_there_is_no_screen()
     {
         using var game = new HeadlessGame();

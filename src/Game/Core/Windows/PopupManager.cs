@@ -131,6 +131,9 @@ public sealed partial class PopupManager
         _cancels = null;
     }
 
+    /// <summary>Another one will be made in its place.</summary>
+    internal void Forget(PopupObjectParent window) => _windows.Remove(window.Index);
+
     public void ExitHidePopup() => HidePopup(GameScenePopupIndex.ExitPopup);
 
     public void AddAutoCancel(Action targetAction) => _cancels = targetAction;

@@ -12,6 +12,7 @@ public sealed class WindowLayer : Node
     const float BlockedAfterClosing = .15f;
 
     readonly PopupManager _manager;
+    readonly TextTable _terms = RunningGame.Current.Get<Scene>().Terms;
     readonly TouchBlocker _blocker = new() { Active = false };
 
     public WindowLayer(PopupManager manager)
@@ -44,12 +45,14 @@ public sealed class WindowLayer : Node
     {
         _manager.Opened += Open;
         _manager.Closed += Close;
+        _terms.LanguageChanged += Renew;
     }
 
     protected override void OnDestroyed()
     {
         _manager.Opened -= Open;
         _manager.Closed -= Close;
+        _terms.LanguageChanged -= Renew;
         _manager.Forget();
     }
 
@@ -91,6 +94,16 @@ public sealed class WindowLayer : Node
         {
             window.Scale = 0;
             spot.Active = false;
+        }
+    }
+
+    /// <summary>Closed windows are built anew when they open again: they have written numbers in the language of before.</summary>
+    void Renew()
+    {
+        foreach (var spot in Kids.OfType<Spot>().Where(static spot => !spot.Active).ToList())
+        {
+            _manager.Forget(spot.Window);
+            spot.Destroy();
         }
     }
 

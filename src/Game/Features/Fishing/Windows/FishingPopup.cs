@@ -64,7 +64,7 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
         _baits = new BaitBar(_trip) { Pin = new(0, 1, 16, -16) };
         _cast.Clicked += Throw;
         _trip.Stepped += Follow;
-        _trip.RanOut += _log.Land;
+        _trip.RanOut += Land;
         var side = new Panel(Style.Window with { Radius = 20 })
         {
             Width = SideWidth,
@@ -88,6 +88,12 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
         return new WindowFrame("Fishing/Title", new RoundedView { Fills = true, Rim = Style.PaperDeep, Content = [_water, _open, _closed] }, Leave, _quick);
     }
 
+    protected override void OnDestroyed()
+    {
+        _trip.Stepped -= Follow;
+        _trip.RanOut -= Land;
+    }
+
     protected override void OnFrame()
     {
         if (!_open.Active && IsOpen) Write();
@@ -109,6 +115,8 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
         if (_trip.IsLineOut) return;
         if (!_trip.Throw() && Cast.Lacks(_trip.Bait) is { } lacks) UI_Controller.Ins.ShowToast(TD.Text(lacks));
     }
+
+    void Land() => _log.Land();
 
     void Follow()
     {
