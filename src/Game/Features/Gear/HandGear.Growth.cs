@@ -26,6 +26,19 @@ public abstract partial class HandGear
     /// <summary>Tells nobody that the thing has changed: lists would go back to the worn one while the button is still held.</summary>
     public bool EnchantInList(int item) => Enchant(item, ListPriceOf(item), Reasons.EnchantedInList);
 
+    /// <summary>
+    /// What the present quest wants awakened. Any thing counts, so that who has awakened the one it means takes the one of which
+    /// she has most copies.
+    /// </summary>
+    public int? ToAwaken
+    {
+        get
+        {
+            if (QuestManager.instance is not { IsDone: false, Present.Meant: { } meant } quests || !quests.Asks(AwakenQuest)) return null;
+            return IsAwakened(meant) ? Enumerable.Range(0, Count).Where(item => !IsAwakened(item)).MaxBy(item => Copies[item].Value) : meant;
+        }
+    }
+
     public bool CanAwaken(int item) => IsOwned(item) && !IsAwakened(item) && CanMerge(item);
 
     public bool Awaken(int item) => Awaken(item, Reasons.Awakened);

@@ -21,8 +21,7 @@ public abstract partial class HandGear
     /// The thing whose five copies wait to be awakened. The guide gives them right before it asks for that: who merged them
     /// could be stuck for days.
     /// </summary>
-    public int? KeptForQuest => QuestManager.instance is var quests && quests.Asks(AwakenQuest)
-        && quests is { IsDone: false, Present.Meant: { } meant } && !IsAwakened(meant) && CanMerge(meant) ? meant : null;
+    public int? KeptForQuest => ToAwaken is { } item && CanMerge(item) ? item : null;
 
     /// <summary>Tells the player why they stay.</summary>
     public void TellWhatIsKept()

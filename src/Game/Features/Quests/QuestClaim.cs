@@ -20,13 +20,15 @@ public static class QuestClaim
         if (!quests.IsDone) return null;
         var quest = quests.Present;
         bool isGuides = !quests.IsPastGuide, isFriends = quests.IsFriends;
+        int number = Player.questGuideNumber.Value;
         List<ItemEarnDataContainer> arrived = [];
         DB_Pref.SaveTogether(() =>
         {
-            if (isGuides) arrived = QuestExtras.Give(Player.questGuideNumber.Value);
             quest.Reward?.Give();
             quests.GoOn();
-            if (isGuides) Player.questLogDone.Value = 0;
+            if (!isGuides) return;
+            arrived = QuestExtras.Give(number);
+            Player.questLogDone.Value = 0;
         });
         if (isGuides) QuestLog.Started(Player.questGuideNumber.Value);
         ZtServerAction.Ins.account_cloud_save_doing(isGuides || isFriends ? ZtGameSetting.CLOUD_SAVE_QUEST_UNIQUE : ZtGameSetting.CLOUD_SAVE_QUEST_REPEAT, true);

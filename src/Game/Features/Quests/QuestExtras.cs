@@ -14,7 +14,7 @@ static class QuestExtras
     /// <param name="OtherWay">The server can begin the guide in two ways; null for both.</param>
     sealed record Extra(string Gives, NamedAmount? Saved, int Thing, int Count, bool? OtherWay);
 
-    /// <summary>Returns the heroines who are new.</summary>
+    /// <summary>Called when the next quest has come. Returns the heroines who are new.</summary>
     public static List<ItemEarnDataContainer> Give(int quest)
     {
         var arrived = new List<ItemEarnDataContainer>();
@@ -58,10 +58,10 @@ static class QuestExtras
                 if (isNew) arrived.Add(reward with { itemCount = 1 });
                 break;
             case "weapon":
-                HandGear.Weapons.Give(thing, extra.Count);
+                Give(HandGear.Weapons, thing, extra.Count);
                 break;
             case "ring":
-                HandGear.Rings.Give(thing, extra.Count);
+                Give(HandGear.Rings, thing, extra.Count);
                 break;
             case "skill":
             case "first skill" when SkillGrowth.LevelOf(thing) == 0:
@@ -69,4 +69,8 @@ static class QuestExtras
                 break;
         }
     }
+
+    /// <summary>Copies for the next quest are of no use to it if she has awakened that thing already.</summary>
+    static void Give(HandGear gear, int thing, int copies) =>
+        gear.Give(thing == QuestManager.instance.Present.Meant ? gear.ToAwaken ?? thing : thing, copies);
 }

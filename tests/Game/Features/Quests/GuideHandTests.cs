@@ -2,6 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Events;
+using Tarnwick.Game.Features.Gear;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.UI;
 
@@ -97,6 +98,25 @@ public sealed class GuideHandTests : IDisposable
             _game.Click(Target!);
         }
         Assert.Equal(1, Player.wizardSealLev.Value);
+    }
+
+    [Fact]
+    public void It_leads_to_another_ring_if_the_one_that_is_meant_is_awakened()
+    {
+        Begin();
+        var quest = Quests.Guide.Last(static quest => quest.Kind.Type == EQuestType.AwakenRing);
+        (Player.questGuideNumber.Value, Player.questGuideCount.Value) = (quest.Number - 2, 10);
+        foreach (int ring in (int[])[0, 1, 2]) Player.ringLevel[ring].Value = 1;
+        Player.ringAwakening[1].Value = Player.ringAwakening[2].Value = 1;
+        QuestClaim.Take();
+        HandGear.Rings.MergeAll();
+        SeeNews();
+        for (int presses = 0; presses < 5 && !Quests.IsDone; presses++)
+        {
+            _game.Run(.6);
+            _game.Click(Target!);
+        }
+        Assert.Equal(1, Player.ringAwakening[0].Value);
     }
 
     [Fact]

@@ -38,6 +38,7 @@ public sealed class HandGearPanel : Node, IGuided
     {
         get
         {
+            if (_gear.ToAwaken is { } wanted) return wanted == _page.Chosen ? null : _grid.TileOf(wanted);
             if (!QuestManager.instance.Asks(EQuestType.EquipAccessory) || _gear.IsOwned(_page.Chosen)) return null;
             int owned = Array.FindIndex(_gear.Levels, static level => level.Value > 0);
             return owned < 0 ? null : _grid.TileOf(owned);
