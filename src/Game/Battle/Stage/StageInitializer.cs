@@ -76,6 +76,7 @@ public sealed class StageInitializer
         RunEarnings.Ins.Clear();
         GlobalEventModule.EmitEvent(InGameStatus.OnGameInit);
         Heroine.isMoving = false;
+        Heroine.EndOpening();
         Heroine.StopSubAttack();
         Heroine.RemoveAllEquipSkill();
     }

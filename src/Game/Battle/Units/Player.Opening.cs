@@ -6,6 +6,7 @@ public sealed partial class Player
     const float LeapSeconds = .5f;
 
     float _leapTime;
+    TimedTask? _opening;
 
     /// <summary>She is in the air.</summary>
     public bool isFirst { get; private set; }
@@ -19,7 +20,14 @@ public sealed partial class Player
         isAfterImage = true;
         _show.CutIns.Add(new(_data.equippedCharacter.Value));
         _show.Sounds.Add(new("Sounds/SFX/Skill_Supporter"));
-        Run(FirstAction());
+        _opening = Run(FirstAction());
+    }
+
+    /// <summary>Another fight begins, maybe while she is still in the air.</summary>
+    internal void EndOpening()
+    {
+        _opening?.Stop();
+        isFirst = isAfterImage = false;
     }
 
     IEnumerator<Wait> FirstAction()

@@ -19,6 +19,23 @@ public class CampaignTests : StageTest
         Assert.False(Ending.resultPanel.Shown);
     }
 
+    [Theory]
+    [InlineData(.2)]
+    [InlineData(.8)]
+    public void A_boss_who_is_called_during_the_opening_leap_is_fought_where_he_stands(double after)
+    {
+        Open();
+        StageInitializer.FirstInitStage();
+        Run(after);
+        BossButton.ChallengeBoss();
+        Toughen();
+        Run(.1);
+        Assert.Equal((-6.5f, -1.65f), (Heroine.x, Heroine.y));
+        Run(6);
+        Assert.True(Heroine.canAttack);
+        Assert.InRange(Enemies.currentWave[0].X - Heroine.x, 0, 8);
+    }
+
     [Fact]
     public void Time_that_runs_out_loses_to_the_boss_and_ends_the_chain()
     {
