@@ -103,13 +103,19 @@ public sealed class TalkTests : IDisposable
     }
 
     [Fact]
-    public void Everything_that_opens_has_its_banner()
+    public void Everything_that_opens_has_its_banner_in_the_language_of_the_moment()
     {
         foreach (var opened in Enum.GetValues<unlockType>().Where(static type => type != unlockType.Null))
         {
             var banner = _game.Scene.Root.Add(new UnlockBanner(opened, _game.Scene.Root));
             Assert.NotNull(_game.Scene.Pictures.Find(banner.Find<IconView>().Picture));
-            Assert.DoesNotContain(banner.Everything().OfType<Label>(), static label => label.Text.Contains('/'));
+            foreach (string language in (string[])["ko", "en"])
+            {
+                _game.Scene.Terms.Language = language;
+                GlobalEventModule.EmitEvent(GlobalEventModule_EventNames.DataChanged.OnLanguageChanged);
+                _game.Step();
+                Assert.All(banner.Everything().OfType<Label>(), label => Assert.Equal(language == "ko", label.Text.Any(static letter => letter is >= '가' and <= '힣')));
+            }
             banner.Destroy();
         }
     }

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Data;
+using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.UI;
 
@@ -46,14 +47,14 @@ public sealed class UnlockBanner : TouchBlocker
     }
 
     /// <summary>"Under Summon", in the words of the game's language.</summary>
-    sealed class Place(string place, string hint) : Node
+    sealed class Place : Node
     {
         readonly Label _label = new(Style.BodyLight, Align.Center) { Fills = true };
 
-        protected override void OnWake()
+        public Place(string place, string hint)
         {
             Add(_label);
-            _label.Text = Scene.Terms.Format(hint, Scene.Terms[place]);
+            this.Follows([DataChanged.OnLanguageChanged], () => _label.Text = Scene.Terms.Format(hint, Scene.Terms[place]));
         }
 
         protected override SKSize MeasureContent(SKSize room) => _label.Measure(room);
