@@ -9,11 +9,7 @@ public sealed class HttpDoorTests : IDisposable
     readonly ServerCaller _player = new();
     readonly HttpDoor _door;
 
-    /// <summary>Sends no body before the server has agreed to its size.</summary>
-    readonly HttpClient _http = new(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan })
-    {
-        DefaultRequestHeaders = { ExpectContinue = true },
-    };
+    readonly HttpClient _http = new(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
 
     public HttpDoorTests() => _door = new(_player.Server, IPAddress.Loopback, 0, new());
 
@@ -25,7 +21,7 @@ public sealed class HttpDoorTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, await Post(inParts));
         Assert.Equal(HttpStatusCode.Forbidden, await Post(inParts, request => request.Headers.Add("Origin", "http://example.org")));
         Assert.Equal(HttpStatusCode.Forbidden, await Post(inParts, request => request.Headers.Host = "example.org"));
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await Post(inParts, value: new string('x', 2 << 20)));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await Post(inParts, AskFirst, value: new string('x', 2 << 20)));
         Assert.Equal(HttpStatusCode.BadRequest, await Post(inParts, path: ServerConnection.DefaultActionPath));
     }
 
@@ -35,6 +31,9 @@ public sealed class HttpDoorTests : IDisposable
         _door.Dispose();
         _player.Dispose();
     }
+
+    /// <summary>The body waits until the server has agreed to its size. A short one must not: on a busy machine it would come too late.</summary>
+    static void AskFirst(HttpRequestMessage request) => request.Headers.ExpectContinue = true;
 
     async Task<HttpStatusCode> Post(
         bool inParts, Action<HttpRequestMessage>? change = null, string value = "\"stage_ranking\"", string path = "ranking/loadRanking")
