@@ -13,7 +13,6 @@ public sealed partial class HeadlessGame : IDisposable
     {
         Clock = new SetClock(new DateTimeOffset(2026, 12, 22, 3, 0, 0, TimeSpan.Zero));
         Game = new((options ?? new() { PlaysByItself = true }) with { Clock = Clock, PaintsAtOnce = true });
-        LongLanguage.Teach(Game.Scene.Terms);
     }
 
     public TarnwickGame Game { get; }

@@ -4,10 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tarnwick.Game.Texts;
 
-/// <summary>
-/// Each language says all that English says. A language that isn't finished may lack texts, unless it is asked for:
-/// TRANSLATION=de ./test --filter LanguageTests names all that is wrong or missing in de.csv.
-/// </summary>
+/// <summary>Each language says all that English says, and says it anew where English has changed.</summary>
 public partial class LanguageTests
 {
     /// <summary>These are glued to names and numbers, each language in its own way.</summary>
@@ -18,14 +15,10 @@ public partial class LanguageTests
 
     const int FirstEastern = 0x2E80;
 
-    static readonly string[] Finished = [];
-    static readonly string? Asked = Environment.GetEnvironmentVariable("TRANSLATION");
-
     /// <summary>The sign lists that tell Japanese, simplified and traditional forms apart.</summary>
     static readonly Dictionary<string, int> CodePages = new() { ["ja"] = 932, ["zh"] = 20936, ["tw"] = 950 };
 
-    public static TheoryData<string> Languages =>
-        [.. TD.Languages.Select(static language => language.Texts).Where(static language => language is not ("en" or "ko") && language == (Asked ?? language))];
+    public static TheoryData<string> Languages => [.. Translations.All];
 
     [Theory]
     [MemberData(nameof(Languages))]
@@ -43,7 +36,7 @@ public partial class LanguageTests
             else if (!english.Has(term)) faults.Add($"{term}: the game has no such term");
             else if (row.Has(language)) faults.AddRange(FaultsOf(term, english[term], Read(row, language), language).Select(fault => $"{term}: {fault}"));
         }
-        if (Asked == language || Finished.Contains(language)) faults.AddRange(Unfinished(english, rows, language));
+        faults.AddRange(Unfinished(english, rows, language));
         Assert.True(faults.Count == 0, $"Faults in {language}.csv: {faults.Count}\n{string.Join('\n', faults)}");
     }
 

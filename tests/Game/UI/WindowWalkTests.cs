@@ -4,7 +4,7 @@ using Tarnwick.Game.Features.MiniGames;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Opens every window, page by page, at each size and in both languages that all texts have, and once with long words.</summary>
+/// <summary>Opens every window, page by page, at each size in English and Korean, and once in each language that is looked at.</summary>
 public partial class WindowWalkTests
 {
     static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (1920, 1200)];
@@ -23,8 +23,11 @@ public partial class WindowWalkTests
             game.Scene.Terms.Language = language;
             foreach (var (width, height) in Sizes) Look(game, index, $"{index}-{language}-{width}x{height}", width, height);
         }
-        game.Scene.Terms.Language = LongLanguage.Name;
-        Look(game, index, $"{index}-long", 1920, 1080);
+        foreach (string language in Translations.Looked)
+        {
+            game.Scene.Terms.Language = language;
+            Look(game, index, $"{index}-{language}", 1920, 1080);
+        }
         int nodes = game.Scene.Root.Everything().Count();
         Turn(game, index);
         Assert.Equal(nodes, game.Scene.Root.Everything().Count());

@@ -108,7 +108,7 @@ public sealed class GearWindowTests : IDisposable
         foreach (var gear in new[] { ClassGear.Books, ClassGear.Pendants })
             for (int item = 0; item < gear.Count; item++) gear.Copies[item].Value = 123_456;
         foreach (var place in ClassPlace.All) (place.Level.Value, ClassGear.Books.Worn[place.Number].Value, ClassGear.Pendants.Worn[place.Number].Value) = (99, 23, 22);
-        foreach (string language in new[] { "en", "ko", LongLanguage.Name })
+        foreach (string language in new[] { "en", "ko", "de" })
         {
             _game.Scene.Terms.Language = language;
             foreach (int page in new[] { WeaponPage, WeaponPage + 1, ClassGearPage })

@@ -2,12 +2,12 @@ using Tarnwick.Game.App;
 
 namespace Tarnwick.Game.UI;
 
-/// <summary>Shows all that isn't a window, at each size, in both languages that all texts have and with long words.</summary>
+/// <summary>Shows all that isn't a window, at each size, in English, Korean and the languages that are looked at.</summary>
 public class NoticeWalkTests
 {
     static readonly (int Width, int Height)[] Sizes = [(1920, 1080), (1280, 720), (2560, 1080)];
 
-    static readonly string[] Languages = ["en", "ko", LongLanguage.Name];
+    static readonly string[] Languages = ["en", "ko", .. Translations.Looked];
 
     static readonly Dictionary<string, Action<HeadlessGame>> Notices = new()
     {
