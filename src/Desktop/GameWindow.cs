@@ -122,10 +122,14 @@ sealed unsafe class GameWindow : IDisposable
         icon.Dispose();
     }
 
-    static void WaitUntil(Stopwatch clock, double time)
+    /// <summary>An exact wait is half of all work in the background, where nobody sees a frame come a moment late.</summary>
+    void WaitUntil(Stopwatch clock, double time)
     {
         double left = time - clock.Elapsed.TotalSeconds;
-        if (left > .0005) SDL_DelayPrecise((ulong)(left * 1e9));
+        if (left < .0005) return;
+        ulong nanoseconds = (ulong)(left * 1e9);
+        if (_focused) SDL_DelayPrecise(nanoseconds);
+        else SDL_DelayNS(nanoseconds);
     }
 
     void Take(in SDL_Event e)
