@@ -31,6 +31,7 @@ try
     using var connection = saves.IsTaken ? null : new Connection(game, window, arguments);
     using var sound = new SoundDevice(game.Mixer);
     using var thrift = new Thrift(game.Scene, sound);
+    window.FocusChanged += thrift.TakeFocus;
     using var signals = new EndSignals(game.Scene, ZtServerAction.Ins.Close);
     game.Log.Write($"Drawing with the {window.Renderer}.");
     window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");

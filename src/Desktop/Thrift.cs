@@ -9,14 +9,14 @@ namespace Tarnwick.Desktop;
 /// </summary>
 sealed partial class Thrift : IDisposable
 {
-    /// <summary>All else stands still for a moment, which less isn't worth.</summary>
-    const long WorthPausing = 40 << 20;
+    /// <summary>All else stands still for a moment. Behind other windows nobody sees it; while she looks on, only much is worth it.</summary>
+    const long WorthPausing = 40 << 20, WorthDisturbing = 120 << 20;
 
     static readonly TimeSpan LooksEvery = TimeSpan.FromSeconds(10);
 
     readonly SoundDevice _sound;
     readonly Timer _watch;
-    volatile bool _isDue;
+    volatile bool _isDue, _isWatched;
     long _kept;
 
     public Thrift(Scene scene, SoundDevice sound)
@@ -29,6 +29,8 @@ sealed partial class Thrift : IDisposable
     /// <summary>With its holes, and with what has been left since somebody last looked for it.</summary>
     static long Held => Math.Max(GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes, GC.GetTotalMemory(forceFullCollection: false));
 
+    public void TakeFocus(bool on) => _isWatched = on;
+
     public void Dispose() => _watch.Dispose();
 
     /// <summary>Those of the new size are painted first.</summary>
@@ -40,7 +42,7 @@ sealed partial class Thrift : IDisposable
 
     void Look()
     {
-        if (!_isDue && Held - _kept < WorthPausing) return;
+        if (!_isDue && Held - _kept < (_isWatched ? WorthDisturbing : WorthPausing)) return;
         _isDue = false;
         // Skia keeps letters and copies of all sizes that have passed
         SKGraphics.PurgeResourceCache();
