@@ -1,16 +1,11 @@
 namespace Tarnwick.Engine;
 
 /// <summary>
-/// Where lines may end: at spaces, after the hyphen of a compound, and between Chinese or Japanese characters unless their punctuation forbids it.
-/// Hangul breaks at its spaces. A word longer than the line is broken at last. Japanese lines end with a phrase where that takes no further line.
+/// Lays glyphs in lines by the rules of their script. A word longer than the line is broken at last. Japanese lines end with a phrase
+/// where that takes no further line.
 /// </summary>
 static class LineBreaks
 {
-    const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々”’»〜～％ヶ,.!?:;)]}%…";
-    const string NeverLast = "（「『【〈《〔“‘«([{";
-    const string PhraseMarks = " -、。，；！？…」』”）：·";
-    const string PolitePrefixes = "おご";
-    const char NoBreak = '\u00A0';
     const float Fine = 4;
 
     /// <summary>How many times as long even lines may become so that they end with a phrase.</summary>
@@ -21,9 +16,9 @@ static class LineBreaks
 
     static Func<char, char, bool> RuleFor(string text, List<Glyph> glyphs, float width)
     {
-        bool keepsPhrases = text.Any(IsHiragana) && LongestWord(text, glyphs, EndsPhrase) <= width
-            && Find(text, glyphs, width, EndsPhrase).Count == Find(text, glyphs, width, MayBreak).Count;
-        return keepsPhrases ? EndsPhrase : MayBreak;
+        bool keepsPhrases = BreakRules.ShowsPhrases(text) && LongestWord(text, glyphs, BreakRules.EndsPhrase) <= width
+            && Find(text, glyphs, width, BreakRules.EndsPhrase).Count == Find(text, glyphs, width, BreakRules.MayBreak).Count;
+        return keepsPhrases ? BreakRules.EndsPhrase : BreakRules.MayBreak;
     }
 
     static List<Range> Find(string text, List<Glyph> glyphs, float width, Func<char, char, bool> mayBreak)
@@ -55,8 +50,8 @@ static class LineBreaks
         return lines;
     }
 
-    /// <summary>Whether a word goes on in the next line.</summary>
-    public static bool BreakWords(string text, List<Glyph> glyphs, List<Range> lines) => !KeepTo(MayBreak, text, glyphs, lines);
+    /// <summary>A word goes on in the next line.</summary>
+    public static bool HaveBrokenWord(string text, List<Glyph> glyphs, List<Range> lines) => !KeepTo(BreakRules.MayBreak, text, glyphs, lines);
 
     /// <summary>
     /// As many lines as it takes, but no wider than that and the longest word need. Chinese lines end with a phrase where that leaves
@@ -65,9 +60,9 @@ static class LineBreaks
     public static List<Range> FindEven(string text, List<Glyph> glyphs, float width)
     {
         var lines = FindEven(text, glyphs, width, RuleFor(text, glyphs, width));
-        if (KeepTo(EndsPhrase, text, glyphs, lines)) return lines;
-        var phrases = FindEven(text, glyphs, width, EndsPhrase);
-        bool isGood = phrases.Count == lines.Count && KeepTo(EndsPhrase, text, glyphs, phrases) && LongestOf(phrases) <= LongestOf(lines) * MostUneven;
+        if (KeepTo(BreakRules.EndsPhrase, text, glyphs, lines)) return lines;
+        var phrases = FindEven(text, glyphs, width, BreakRules.EndsPhrase);
+        bool isGood = phrases.Count == lines.Count && KeepTo(BreakRules.EndsPhrase, text, glyphs, phrases) && LongestOf(phrases) <= LongestOf(lines) * MostUneven;
         return isGood ? phrases : lines;
 
         float LongestOf(List<Range> lines) => lines.Max(line => WidthOf(glyphs, line));
@@ -117,19 +112,4 @@ static class LineBreaks
         while (at > least && glyphs[at - 1].At == glyphs[at].At) at--;
         return at;
     }
-
-    static bool MayBreak(char before, char after)
-    {
-        if (after is ' ' or NoBreak || before == NoBreak) return false;
-        if (before == ' ' || before == '-' && char.IsLetter(after)) return true;
-        return (IsHanOrKana(before) || IsHanOrKana(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
-    }
-
-    /// <summary>Phrases end with a mark or in hiragana, and the next one seldom begins with it.</summary>
-    static bool EndsPhrase(char before, char after) => MayBreak(before, after)
-        && (PhraseMarks.Contains(before) || NeverLast.Contains(after) || IsHiragana(before) && !IsHiragana(after) && !PolitePrefixes.Contains(before));
-
-    static bool IsHiragana(char c) => c is >= '\u3041' and < '\u30A0';
-
-    static bool IsHanOrKana(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF';
 }

@@ -41,7 +41,7 @@ public sealed class TextSetter(Func<PictureShelf> pictures)
             : Markup.Read(shape.Text, shape.Size, shape.Bold);
         var glyphs = _shaping.Shape(marked);
         var lines = shape.Even ? LineBreaks.FindEven(marked.Text, glyphs, shape.Width) : LineBreaks.Find(marked.Text, glyphs, shape.Width);
-        bool isBroken = LineBreaks.BreakWords(marked.Text, glyphs, lines), isCut = shape.MostLines > 0 && lines.Count > shape.MostLines;
+        bool isBroken = LineBreaks.HaveBrokenWord(marked.Text, glyphs, lines), isCut = shape.MostLines > 0 && lines.Count > shape.MostLines;
         if (isCut) Cut(lines, glyphs, shape);
         return new LineSetter(marked, glyphs, shape).Set(lines, isCut, isBroken);
     }
