@@ -40,6 +40,7 @@ public class KitTests : IDisposable
         Assert.Equal((1, 0f), (heard, button.Alpha));
         Press(960, 540);
         Assert.Equal((true, 1f, 0, 0), (moment.IsOver, button.Alpha, pressed, closed));
+        _game.Run(.6);
         Press(960, 540);
         Press(100, 100);
         _game.Run(1);

@@ -21,6 +21,7 @@ public sealed class MenuPlace : Button
     public MenuPlace(int key, Icon icon, string term, string badge, Func<bool> isOpen, Func<bool> isShowing, Action clicked) : base(Style.DockEmpty, clicked)
     {
         Name = $"menu{key}";
+        LeadsOn = true;
         Height = 92;
         _isOpen = isOpen;
         _isShowing = isShowing;

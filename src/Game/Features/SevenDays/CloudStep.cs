@@ -34,6 +34,7 @@ sealed class CloudStep : Node
         _claim = new DeedButton("Kit/Claim", Style.Honey, () => SevenDayBook.Ins.ClaimStep(step), style: Style.HeadingLight)
         {
             Name = "claim",
+            LeadsOn = true,
             Width = 156,
             Height = 54,
             X = -78,

@@ -21,6 +21,7 @@ sealed class RevealPlace : Button
     {
         Card = card;
         Sound = null;
+        LeadsOn = true;
         Keeps = true;
         Clicked += Turn;
         Add(new Node { Fills = true, Pad = new(6), Content = [new Panel(Glow with { ShadowColor = card.Light.Color }) { Fills = true }] });
