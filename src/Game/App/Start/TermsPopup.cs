@@ -13,12 +13,8 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     /// <summary>Not to accept leads back to the choice of a sign-in.</summary>
     public void NoTermsButton()
     {
-        var auth = ZtAuth.Ins;
-        SignedIn.Ins.isFirstTryToLogin = true;
-        SignedIn.Ins.GAME_SERVICE_LOGINED = auth.isAuthLoginDoing = false;
-        auth.IsLoginPanelHidden = false;
+        ZtAuth.Ins.ChooseAgain();
         base.Leave();
-        UI_Controller.Ins.DismissProgressBar_GameService();
         ZtAppServices.Ins.LogEvent("terms_disagree");
     }
 

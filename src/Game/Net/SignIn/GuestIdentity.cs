@@ -19,13 +19,6 @@ public sealed class GuestIdentity
 
     public string Id => IsKnown ? _id! : _id = Keep(RandomNumberGenerator.GetHexString(SavedOwner.IdLength, true));
 
-    /// <summary>After an account was deleted, the next sign-in is somebody new.</summary>
-    public void Forget()
-    {
-        _id = null;
-        if (Path is { } file && File.Exists(file)) Try(file, File.Delete);
-    }
-
     static string? Read()
     {
         try
