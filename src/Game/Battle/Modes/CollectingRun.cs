@@ -1,5 +1,4 @@
 using Tarnwick.Game.Net;
-using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Battle;
 
@@ -32,8 +31,6 @@ abstract class CollectingRun(CsvRow row) : BattleMode(row)
     protected virtual string? WindowOpens => null;
 
     public static new CollectingRun Of(DungeonType mode) => (CollectingRun)BattleMode.Of(mode);
-
-    public abstract bool IsPetMission(int grade);
 
     /// <summary>Pays and counts the run; what remains is to show it.</summary>
     public RunReward Pay()
@@ -73,6 +70,6 @@ abstract class CollectingRun(CsvRow row) : BattleMode(row)
     {
         if (SevenDays != null) MissionCounts.RaiseUpTo(SevenDays, SevenDaysGoal);
         if (Quest is { } quest) QuestManager.instance.Count(quest);
-        if (IsPetMission(Saved.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        PetGrade.TellMissions();
     }
 }

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Battle;
 /// <summary>Dummies that pay hero coins. Wizards reach them all.</summary>
 sealed class LandOfTrialsRun(CsvRow row) : TargetRun(row)
 {
-    const int Kinds = 4, FirstPetGradeWithMission = 10;
+    const int Kinds = 4;
     const float Size = 1.2f;
 
     public override DB_PrefInt Key => Saved.landOfTrialsKey;
@@ -20,8 +20,6 @@ sealed class LandOfTrialsRun(CsvRow row) : TargetRun(row)
     protected override string WindowOpens => "Run/TrialsWindow";
 
     internal override NeededReach? Reach => new(2.5f, HintX: 700, Advised: 1);
-
-    public override bool IsPetMission(int grade) => grade >= FirstPetGradeWithMission;
 
     internal override EnemyLook Dress(EnemyLook look, bool isOpaque) => new(look.Area, BattleRandom.Ins.Whole(0, Kinds), Size);
 

@@ -3,7 +3,7 @@ namespace Tarnwick.Game.Battle;
 /// <summary>Rocks full of enchant stones. Commanders reach them all.</summary>
 sealed class MineRun(CsvRow row) : TargetRun(row)
 {
-    const int Kinds = 3, FirstPetGradeWithMission = 10;
+    const int Kinds = 3;
     const float Size = 1.6f;
 
     public override DB_PrefInt Key => Saved.mineKey;
@@ -20,8 +20,6 @@ sealed class MineRun(CsvRow row) : TargetRun(row)
     protected override string WindowOpens => "Run/MineWindow";
 
     internal override NeededReach? Reach => new(1.5f, HintX: 310, Advised: 0);
-
-    public override bool IsPetMission(int grade) => grade >= FirstPetGradeWithMission;
 
     internal override EnemyLook Dress(EnemyLook look, bool isOpaque) => new(look.Area, BattleRandom.Ins.Whole(0, Kinds), Size);
 

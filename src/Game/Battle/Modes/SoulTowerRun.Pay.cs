@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Battle;
 // Floors pay stones of the three classes.
 sealed partial class SoulTowerRun
 {
-    const int SevenDaysGoal = 9, PetGradeWithMission = 5;
+    const int SevenDaysGoal = 9;
 
     /// <summary>How many stones the floor pays that comes after so many.</summary>
     public static int StonesAfter(int floors) => (int)(floors * 1.2f + 10);
@@ -15,7 +15,7 @@ sealed partial class SoulTowerRun
         Player.instance?.OffBuff();
         int floor = Saved.soulTowerFloor.Value;
         var pay = Settle(1, StonesAfter(floor), () => Saved.soulTowerFloor.Value++);
-        if (Saved.petGrade.Value == PetGradeWithMission) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        PetGrade.TellMissions();
         return new(floor > 0 ? GameScenePopupIndex.SoulTower_Popup : null, pay);
     }
 

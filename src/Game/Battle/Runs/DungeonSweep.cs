@@ -6,7 +6,6 @@ namespace Tarnwick.Game.Battle;
 /// <summary>Settles runs of a key dungeon without a fight. Each pays as much as the best one and leaves the records alone.</summary>
 sealed class DungeonSweep(DungeonType mode)
 {
-    readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
     readonly CollectingRun _run = CollectingRun.Of(mode);
 
     /// <summary>A run under way pays with its key at its end.</summary>
@@ -33,7 +32,7 @@ sealed class DungeonSweep(DungeonType mode)
         ZtServerAction.Ins.account_cloud_save_doing(_run.SweepSave, false);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnDungeonChanged);
-        if (_run.IsPetMission(_player.petGrade.Value)) GlobalEventModule.EmitEvent(DataChanged.OnPetMissionChanged);
+        PetGrade.TellMissions();
         return new(goods.Type, (double)paid);
     }
 
