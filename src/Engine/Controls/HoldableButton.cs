@@ -4,7 +4,7 @@ namespace Tarnwick.Engine;
 /// A button that acts when it goes down and again while it is held, faster and faster, in the end with every step of the
 /// game. Given nothing to repeat, it is a button like any other.
 /// </summary>
-public class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
+public partial class HoldableButton(Surface surface, Action? hold = null) : Button(surface)
 {
     /// <summary>Sixtieths of a second don't add up exactly.</summary>
     const double Tolerance = 1e-6;
@@ -51,9 +51,6 @@ public class HoldableButton(Surface surface, Action? hold = null) : Button(surfa
         PointerDown();
         PointerUp();
     }
-
-    /// <summary>The coming release is not answered.</summary>
-    public void CancelHold() => _isSelected = false;
 
     protected internal override void OnPressed(SKPoint at)
     {

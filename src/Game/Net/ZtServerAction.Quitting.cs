@@ -48,12 +48,6 @@ public sealed partial class ZtServerAction
         Quit();
     }
 
-    public void Goto_CAFE_Page_QnA_GoogleGameService()
-    {
-        OpenFor("URL_QNA_SITE");
-        Quit();
-    }
-
     public void Goto_CAFE_TermsAndConditions() => OpenFor("URL_TERMS_AND_CONDITIONS");
 
     public void Goto_CAFE_PersonalInformationProcessingPolicy() => OpenFor("URL_PERSONAL_INFORMATION_PROCESSING_POLICY");

@@ -5,7 +5,6 @@ namespace Tarnwick.Game.Net;
 /// <summary>Signing in to the game server, which brings the account, newer settings and, where needed, the saved state.</summary>
 public sealed partial class ZtServerAction
 {
-    const int Google = 1, Apple = 2;
     const int NoAccount = 1, NicknameTaken = 99;
     const double SecondsBetweenLooks = .15;
     const int MostLooks = 1000;
@@ -15,39 +14,6 @@ public sealed partial class ZtServerAction
 
     /// <summary>A start check is under way.</summary>
     public bool ATTEMPT_COROUTINE_PLAY { get; private set; }
-
-    /// <summary>Trades the identity token of a Google (1) or Apple (2) sign-in for the player's id.</summary>
-    public void firebase_auth_login_google_doing(int LOGIN_TYPE, string token)
-    {
-        if (LOGIN_TYPE is not (Google or Apple))
-        {
-            UI_PopUp.MakePopUp_OK("Account", "Wrong account login type - TYPE ERROR -", false);
-            return;
-        }
-        ZtAuth.beforeLoginType = LOGIN_TYPE + 1;
-        DB_Pref.Store.Flush();
-        var json = MakeSendingJsonClass("firebase_auth_login_google", "firebase");
-        json.Set("token", token);
-        json.Set("loginType", ZtAuth.beforeLoginType.ToString());
-        Send_Http_Post(json, firebase_auth_login_google);
-    }
-
-    void firebase_auth_login_google(HttpReply reply)
-    {
-        TakeReply(reply, json => TakeIdentity(json.Last().Text("uidGS")));
-        ZtAuth.Ins.isAuthLoginDoing = false;
-        UI_Controller.Ins.DismissProgressBar_GameService();
-    }
-
-    void TakeIdentity(string uid)
-    {
-        She.UID_GS = uid;
-        if (She.GAME_SERVICE_LOGINED) return;
-        She.GAME_SERVICE_LOGINED = true;
-        ZtAuth.Ins.IsLoginPanelHidden = true;
-        if (She.isFirstTryToLogin) game_start_check_doing_only_first();
-        else UI_Controller.Ins.ShowTouchToStart_Login();
-    }
 
     /// <summary>With the nickname that makes an account where there is none: her own, if the server has lost her.</summary>
     public void game_start_check_doing() =>

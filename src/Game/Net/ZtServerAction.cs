@@ -79,13 +79,6 @@ public sealed partial class ZtServerAction
         if (seconds >= ShortestTimeAway) game_main_check_all_doing(ZtGameSetting.GMCK_JUST_DOING);
     }
 
-    public void OnApplicationPause(bool paused)
-    {
-        if (!She.bLogined) return;
-        if (paused) SaveOnLeaving(ZtGameSetting.CLOUD_SAVE_PAUSE_TRUE);
-        else _enableSaveFocusPause = true;
-    }
-
     void SaveOnLeaving(int callType)
     {
         if (!_enableSaveFocusPause) return;

@@ -3,10 +3,6 @@ namespace Tarnwick.Game.Stats;
 /// <summary>What some stats start from, before any bonus.</summary>
 public sealed partial class PlayerStatData
 {
-    public double DamageOriginal() => this[Stat.damage];
-    public float AttackSpeedOriginal() => Of(Stat.attackSpeed);
-    public float AttackRangeOriginal() => Of(Stat.attackRange);
-
     /// <summary>Seconds to reload a full magazine.</summary>
     public float StaminaRecoveryTimeOriginal() => Of(Stat.staminaRecoveryTime);
 

@@ -11,8 +11,6 @@ public sealed class RaidSkill(int number, float seconds, Action begin, Action en
 
     const float Seconds = 3, LightSeconds = 1;
 
-    public int Number => number;
-
     public bool IsUsed { get; private set; }
 
     public float SecondsLeft { get; private set; }

@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Battle;
 /// </summary>
 public sealed partial class SkillManager : Node
 {
-    public const int skillCount = 24, skillInventoryCount = 8, skillFateCount = 3, skillPresetCount = 3;
+    public const int skillCount = 24, skillInventoryCount = 8, skillFateCount = 3;
 
     const int Empty = -1;
 

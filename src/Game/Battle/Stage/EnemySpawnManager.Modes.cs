@@ -25,7 +25,5 @@ public sealed partial class EnemySpawnManager
         else hub.StopSoulmessage();
     }
 
-    public DungeonType GetDungeonType() => dungeonType;
-
     public bool GetIsBoss() => dungeonType == DungeonType.NORMAL_BOSS;
 }

@@ -17,6 +17,9 @@ public sealed partial class GameManager
     public decimal normalDamageNum { get; set; }
     public decimal skillDamageNum { get; set; }
 
+    /// <summary>Counts them anew, as each challenged boss does.</summary>
+    public void ResetNum() => normalDamageNum = skillDamageNum = 0;
+
     /// <summary>Class gear has been opened, and drops.</summary>
     public bool OpenClassWeapon { get; set; }
     public bool OpenClassAccessory { get; set; }
@@ -31,8 +34,4 @@ public sealed partial class GameManager
 
     /// <summary>What progress opens, by its number.</summary>
     public HudItem[] unlockMenuGoArr { get; } = [.. Enumerable.Range(0, Openings.MenuPlaces).Select(static _ => new HudItem())];
-
-    /// <summary>Gold and experience of one kill at a stage.</summary>
-    public decimal SetGoldReward(double stage) => KillPay.Gold(stage);
-    public decimal SetExpReward(double stage) => KillPay.Exp(stage);
 }

@@ -8,5 +8,4 @@ public sealed partial class GameManager
     public void StartSoulmessage() => soulmessage.TalkAboutTower();
     public void StopSoulmessage() => soulmessage.FallSilent();
     public void Startmessage_one(int num) => soulmessage.Say(num);
-    public void Stopmessage_one() => soulmessage.FallSilent();
 }

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Battle;
 /// Starts every fight. Whoever wants one sets the mode with <see cref="EnemySpawnManager.SetDungeonType"/> and then calls
 /// <see cref="InitStage"/>; the newest call wins over whatever is under way.
 /// </summary>
-public sealed class StageInitializer
+public sealed partial class StageInitializer
 {
     const float StartX = -6.5f, OpeningX = -15, OpeningY = 2.2f;
     const int RaidRing = 26;
@@ -17,9 +17,6 @@ public sealed class StageInitializer
 
     /// <summary>1, or 5 to hurry through stages.</summary>
     public static float time { get => Ins._speed; set => Ins._speed = value; }
-
-    /// <summary>The stage of the last entry.</summary>
-    public static int targetStageIndex => Ins._stage;
 
     /// <summary>The number of the backdrop that shows: a world, 0 to 90, or a place of another mode.</summary>
     public static int background => Ins._background;
@@ -33,9 +30,6 @@ public sealed class StageInitializer
 
     /// <summary>The first fight of a new player: she leaps onto the field.</summary>
     public static void FirstInitStage() => Ins.EnterFirst();
-
-    public static void ClickTimeScale_5() => time = 5;
-    public static void ClickTimeScale_1() => time = 1;
 
     void Enter(int stageIndex, bool initBackground)
     {

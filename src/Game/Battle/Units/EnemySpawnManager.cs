@@ -41,8 +41,6 @@ public sealed partial class EnemySpawnManager : Node
     /// <summary>Its time is up: whoever still swings hits nothing.</summary>
     public bool HasEnded { get; private set; }
 
-    public int GetWaveIndex() => waveIndex;
-
     protected override void OnWake() => RunningGame.Current.Put(this);
 
     protected override void OnHidden() => EndSlowMotion();

@@ -14,9 +14,6 @@ public sealed partial class Player
     /// <summary>Seconds until each of her skills can fire again.</summary>
     public float[] skillCoolTimer { get; } = new float[Skills];
 
-    /// <summary>What the supporters' gauge says, in percent.</summary>
-    public float supportPercent { get; private set; }
-
     /// <summary>How full the supporters' gauge looks, 0 to 1.</summary>
     public float supportFill => cooltimeSupport > 0 ? 0 : Math.Clamp(atkCurrentCount[Support] / FullSupport, 0, 1);
 
@@ -55,34 +52,26 @@ public sealed partial class Player
     public void FillSupportForBoss()
     {
         if (!HasSupporters()) return;
-        (atkCurrentCount[Support], supportPercent) = Leader.characterRank switch
+        atkCurrentCount[Support] = Leader.characterRank switch
         {
-            CharacterRank.C => (100, 98),
-            CharacterRank.R => (80, 80),
-            CharacterRank.SR => (50, 50),
-            _ => (0, 0),
+            CharacterRank.C => 100,
+            CharacterRank.R => 80,
+            CharacterRank.SR => 50,
+            _ => 0,
         };
     }
 
     /// <summary>Fires the skill of this slot if its gauge is full.</summary>
     partial void SubAttackSet(int slot);
 
-    internal void EmptyGauges()
-    {
-        Array.Clear(atkCurrentCount);
-        supportPercent = 0;
-    }
+    internal void EmptyGauges() => Array.Clear(atkCurrentCount);
 
-    internal void EmptySupport() => atkCurrentCount[Support] = supportPercent = 0;
+    internal void EmptySupport() => atkCurrentCount[Support] = 0;
 
     void FillGauges(int shots)
     {
         var leader = Leader;
-        if (!isSubAttack && HasSupporters())
-        {
-            atkCurrentCount[Support] += SupportGain(leader.characterClass, Stats);
-            supportPercent = Math.Clamp(atkCurrentCount[Support], 0, FullSupport);
-        }
+        if (!isSubAttack && HasSupporters()) atkCurrentCount[Support] += SupportGain(leader.characterClass, Stats);
         for (int slot = 0; slot < Skills; slot++)
             if (leader.needAtkCountArr[slot] != NoSkill) atkCurrentCount[slot] += shots;
     }

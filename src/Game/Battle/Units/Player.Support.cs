@@ -89,6 +89,6 @@ public sealed partial class Player
         if (cooltimeSupport > Tolerance) return;
         cooltimeSupport = 0;
         isSubAttack = false;
-        atkCurrentCount[Support] = supportPercent = 0;
+        atkCurrentCount[Support] = 0;
     }
 }

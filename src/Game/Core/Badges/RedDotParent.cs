@@ -2,14 +2,12 @@ namespace Tarnwick.Game.Core;
 
 /// <summary>A badge: lit while something waits at its place or anywhere below it. Whatever shows it reads <see cref="status"/>.</summary>
 /// <param name="name">Its place in the tree, from the main screen inwards: "Growth/Seals/Warrior".</param>
-public class RedDotParent(string name) : Followed
+public partial class RedDotParent(string name) : Followed
 {
-    readonly List<RedDotParent> _children = [];
     int _litChildren;
 
     public string Name => name;
     public RedDotParent? redDotParent { get; private set; }
-    public IReadOnlyList<RedDotParent> redDotChildren => _children;
 
     /// <summary>Badges elsewhere that copy this one.</summary>
     public List<RedDotParent> SycroRedDot { get; } = [];

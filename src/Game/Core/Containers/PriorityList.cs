@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>One entry of a <see cref="PriorityList{T}"/>.</summary>
-public sealed class PriorityNode<T>(double priority, T targetValue)
+public sealed partial class PriorityNode<T>(double priority, T targetValue)
 {
     double _priority = priority;
     T _value = targetValue;
@@ -10,14 +10,11 @@ public sealed class PriorityNode<T>(double priority, T targetValue)
 
     public double GetPriority() => _priority;
 
-    /// <summary>Doesn't move the node within its list.</summary>
-    public void UpdatePriority(double priority) => _priority = priority;
-
     public T GetTargetValue() => _value;
 }
 
 /// <summary>Values from the lowest priority to the highest; among equal ones, the order in which they came.</summary>
-public sealed class PriorityList<T>
+public sealed partial class PriorityList<T>
 {
     readonly List<PriorityNode<T>> _nodes = [];
     readonly Queue<PriorityNode<T>> _spare = [];
@@ -33,27 +30,11 @@ public sealed class PriorityList<T>
         _nodes.Insert(GetPriorityIndex(priority), node);
     }
 
-    /// <summary>Takes out the value of lowest priority; nothing when the list is empty.</summary>
-    public T? Dequeue()
-    {
-        if (Count == 0) return default;
-        var node = _nodes[0];
-        _nodes.RemoveAt(0);
-        _spare.Enqueue(node);
-        return node.GetTargetValue();
-    }
-
-    public PriorityNode<T> GetTargetNode(int index) => _nodes[index];
-
-    public void Clear() => _nodes.Clear();
-
     public void RemoveValue(T targetValue)
     {
         int at = _nodes.FindIndex(node => EqualityComparer<T>.Default.Equals(node.GetTargetValue(), targetValue));
         if (at >= 0) _nodes.RemoveAt(at);
     }
-
-    public T? PeekFirst() => Count == 0 ? default : this[0];
 
     public T? PeekLast() => Count == 0 ? default : this[Count - 1];
 

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>The speed of game time, how often the screen is drawn, and memory. It lives beside the scenes.</summary>
-public sealed class GControl : Node
+public sealed partial class GControl : Node
 {
     /// <summary>The game advances sixty times a second, so more frames would show nothing new.</summary>
     const double FullRate = 60, HalfRate = 30, LowRate = 20;
@@ -15,19 +15,9 @@ public sealed class GControl : Node
 
     public static GControl Ins => RunningGame.Current.Find<GControl>()!;
 
-    public static TIME_SCALE_TYPE getTimeScaleStatus => Ins.Status;
-
     public static float deltaTime => Clock.Delta;
-    public static float deltaTime_UI => Clock.RealDelta;
 
     public static float GC_Cooltime => ZtGameSetting.Ins.f_gc_cooltime;
-
-    /// <summary>A pause keeps its hold: a speed that is set meanwhile shows when it ends.</summary>
-    public static float timeScale
-    {
-        get => Clock.TimeScale;
-        set => Ins.SetSpeed(value);
-    }
 
     /// <summary>The normal speed, to which a change for a while returns.</summary>
     public float baseTimeScale { get; private set; } = 1;
@@ -36,28 +26,10 @@ public sealed class GControl : Node
 
     static GameClock Clock => RunningGame.Current.Get<Scene>().Clock;
 
-    public static void TimeScale_Play() => Ins.Enter(TIME_SCALE_TYPE.PLAY, 1);
-    public static void TutorialTimeScalePause() => Ins.Enter(TIME_SCALE_TYPE.TUTORIAL_PAUSE);
     public static void TimeScale_Pause() => Ins.Enter(TIME_SCALE_TYPE.PLAY_PAUSE);
-    public static void TimeScale_LevelUpPause() => Ins.Enter(TIME_SCALE_TYPE.LEVEL_UP_PAUSE);
-    public static void TimeScale_StageFail() => Ins.Enter(TIME_SCALE_TYPE.STAGE_FAIL, .02f);
-    public static void TimeScale_StageClear() => Ins.Enter(TIME_SCALE_TYPE.STAGE_CLEAR, .01f);
 
     /// <summary>The runtime cleans up by itself; only the copies of pictures that drawing has kept are freed.</summary>
     public static void GC_Doing() => SKGraphics.PurgeResourceCache();
-
-    public void SetGameSpeed(float speed)
-    {
-        baseTimeScale = speed;
-        SetSpeed(speed);
-    }
-
-    /// <summary>For so many real seconds; a later change takes its place.</summary>
-    public void SetGameSpeedDuration(float speed, float duration)
-    {
-        _changeLeft = duration;
-        SetSpeed(baseTimeScale * speed);
-    }
 
     /// <summary>The frame rate that the player has chosen: 1 full, 2 half, 3 low.</summary>
     public int iBeforeSpec { get; private set; } = High;
@@ -69,7 +41,6 @@ public sealed class GControl : Node
     public void SetSpecHigh() => Choose(High);
     public void SetSpecNormal() => Choose(Normal);
     public void SetSpecLow() => Choose(Low);
-    public void SetSpecPowerSaving() => SetSpecFrameRate(Low);
 
     /// <summary>Back to what was chosen last.</summary>
     public void SetBaseSpec() => SetSpecFrameRate(iBeforeSpec);

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>The player's preferences: which key a value is stored under, and when the store is saved.</summary>
-public static class DB_Pref
+public static partial class DB_Pref
 {
     public static PreferenceStore Store => RunningGame.Current.Get<PreferenceStore>();
 
@@ -18,27 +18,20 @@ public static class DB_Pref
     public static void SetPrefInt(string key, int value) => SetCounted(KeyOfAccount(key), value);
     public static void SetPrefLong(string key, long value) => SetCounted(KeyOfAccount(key), value);
     public static void SetPrefFloat(string key, float value) => SetCounted(KeyOfAccount(key), value);
-    public static void SetPrefDouble(string key, double value) => SetCounted(KeyOfAccount(key), value);
     public static void SetPrefDecimal(string key, decimal value) => SetCounted(KeyOfAccount(key), value);
     public static void SetPrefBool_Client(string key, bool value) => SetCounted(key, value);
 
     public static void SetPrefString(string key, string? value) => SetAtOnce(KeyOfAccount(key), value is null ? default(StoredValue?) : value);
-    public static void SetPrefInt_CheckExistKey(string key, int value) => SetAtOnce(KeyOfAccount(key), value);
 
     public static bool HasPref(string key) => Store.Has(KeyOfAccount(key));
     public static bool GetPrefBool(string key, bool absent) => Store.Get(KeyOfAccount(key), absent);
     public static int GetPrefInt(string key, int absent) => Store.Get(KeyOfAccount(key), absent);
     public static int GetPrefInt_NullCheck(string key, int absent) => GetPrefInt(key, absent);
     public static long GetPrefLong(string key, long absent) => Store.Get(KeyOfAccount(key), absent);
-    public static long GetPrefLong_NullCheck(string key) => GetPrefLong(key, 0);
     public static float GetPrefFloat(string key, float absent) => Store.Get(KeyOfAccount(key), absent);
-    public static float GetPrefFloat_NullCheck(string key) => GetPrefFloat(key, 0);
-    public static double GetPrefDouble(string key, double absent) => Store.Get(KeyOfAccount(key), absent);
     public static decimal GetPrefDecimal(string key, decimal absent) => Store.Get(KeyOfAccount(key), absent);
-    public static decimal GetPrefDecimal_NullCheck(string key) => GetPrefDecimal(key, 0);
     public static string? GetPrefString(string key, string? absent) => Store.Get(KeyOfAccount(key), absent);
     public static string GetPrefString(string key) => Store.Get(KeyOfAccount(key), "");
-    public static string GetPrefString_NullCheck(string key) => GetPrefString(key);
     public static bool GetPrefBool_Client(string key, bool absent) => Store.Get(key, absent);
 
     /// <summary>Counts on even while sets are blocked: a server request is about to name the sum.</summary>
@@ -49,8 +42,6 @@ public static class DB_Pref
         Store.Save();
         return sum;
     }
-
-    public static void AddPrefInt_CheckExistKey(string key, int add) => AddPrefInt(key, add);
 
     /// <summary>What this writes reaches the file in one step: a kill leaves all of it or nothing.</summary>
     public static void SaveTogether(Action writes)

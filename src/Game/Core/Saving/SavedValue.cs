@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>One saved value of the player. The first read loads it, later ones cost nothing; a write goes through to the store.</summary>
-public abstract class DB_Pref<T>(string name, T initial) : Followed
+public abstract partial class DB_Pref<T>(string name, T initial) : Followed
 {
     T _current = default!;
     bool _loaded;
@@ -19,8 +19,6 @@ public abstract class DB_Pref<T>(string name, T initial) : Followed
 
     /// <summary>What it is while nothing was saved.</summary>
     public T Initial => initial;
-
-    public string GetKeyName() => name;
 
     /// <summary>The player's own, whatever is borrowed.</summary>
     public T Own => Read(name, initial);
@@ -96,12 +94,6 @@ public sealed class DB_PrefFloat(string name, float initial = 0) : DB_Pref<float
 {
     protected override float Read(string key, float absent) => DB_Pref.GetPrefFloat(key, absent);
     protected override void Write(string key, float value) => DB_Pref.SetPrefFloat(key, value);
-}
-
-public sealed class DB_PrefDouble(string name, double initial = 0) : DB_Pref<double>(name, initial)
-{
-    protected override double Read(string key, double absent) => DB_Pref.GetPrefDouble(key, absent);
-    protected override void Write(string key, double value) => DB_Pref.SetPrefDouble(key, value);
 }
 
 public sealed class DB_PrefDecimal(string name, decimal initial = 0) : DB_Pref<decimal>(name, initial), ISavedAmount

@@ -1,14 +1,12 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>One live sound of the <see cref="SoundManager"/>. Without a clip it is silent and over at once.</summary>
-public sealed class AudioSourceSetting(Mixer mixer, SoundSource? source, int id, string clipPath, bool isLoop, string group, float volume)
+public sealed partial class AudioSourceSetting(Mixer mixer, SoundSource? source, int id, string clipPath, bool isLoop, string group, float volume)
 {
     Voice? _voice;
     TimedTask? _fade;
     float _time, _volume = volume;
 
-    /// <summary>Counts the sounds of its clip.</summary>
-    public int id { get; } = id;
     public string clipPath { get; } = clipPath;
     public string group { get; } = group;
     public bool isStop { get; private set; }
@@ -33,8 +31,6 @@ public sealed class AudioSourceSetting(Mixer mixer, SoundSource? source, int id,
         _time = time;
         isStop = false;
     }
-
-    public float GetTime() => _voice?.Position ?? _time;
 
     public float GetClipDuration() => source?.Seconds ?? 0;
 

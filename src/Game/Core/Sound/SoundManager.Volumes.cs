@@ -8,12 +8,6 @@ public sealed partial class SoundManager
     /// <summary>The game's volume of a group that nobody has set yet.</summary>
     public float defaultVolume { get; private set; } = 1;
 
-    public void SetVolumeAll(float percent, float lerpDuration)
-    {
-        defaultVolume = percent;
-        foreach (string group in _groupVolume.Keys.ToArray()) SetVolumeByGroup(group, percent, lerpDuration);
-    }
-
     /// <param name="lerpDuration">Seconds until the group has the volume.</param>
     public void SetVolumeByGroup(string group, float percent, float lerpDuration)
     {
@@ -34,8 +28,6 @@ public sealed partial class SoundManager
         foreach (var sound in _live)
             if (sound.group == group) sound.SetVolume(volume);
     }
-
-    public float GetVolumeByGroup(string group) => _groupVolume.GetValueOrDefault(group, 1);
 
     public float GetUserVolumeByGroup(string group) => _userGroupVolume.GetValueOrDefault(group, 1);
 

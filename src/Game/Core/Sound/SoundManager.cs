@@ -46,13 +46,6 @@ public sealed partial class SoundManager
     /// <summary>A sound of fishing or of a mini game, while the fight behind them is silent. It begins anew where it is still heard.</summary>
     public void PlayAside(string clipPath) => Play(clipPath, useRewind: true, isFishing: true);
 
-    public void StopByAudioSourceSetting(AudioSourceSetting setting)
-    {
-        if (!setting.isStop) Release(setting);
-    }
-
-    public void StopAllByClipPath(string clipPath) => ReleaseAll(sound => sound.clipPath == clipPath);
-
     public void StopByGroup(string group) => ReleaseAll(sound => sound.group == group);
 
     public void StopAll() => ReleaseAll(static _ => true);

@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>Writes large numbers in steps of ten thousand, each with a unit word of the game's language.</summary>
-public static class ToStringWithUnit
+public static partial class ToStringWithUnit
 {
     const int LastUnit = 17;
 
@@ -16,8 +16,6 @@ public static class ToStringWithUnit
     /// <summary>For counters that must not flicker: one decimal less than it rounds to.</summary>
     public static string GetValueWithUnit_Truncate(double val, int count) =>
         val <= 10000 ? GetValueWithUnit(val, 0) : Number(val, count)[..^1] + Unit(val);
-
-    public static string GetValueWithUnit_Rank(double val, int count) => GetValueWithUnit(val, count).Replace(Numbers.Marks.NumberGroupSeparator, "");
 
     /// <summary>Small numbers keep their decimals too.</summary>
     public static string GetValueWithUnitStat(double val, int count) => val <= 0 ? "0" : Number(val, count) + Unit(val);

@@ -90,13 +90,6 @@ public sealed partial class PopupManager
         return true;
     }
 
-    public void PopupWithPause(GameScenePopupIndex index, object? arguments = null, bool autoDirection = true, Action? confirm = null, Action? decline = null)
-    {
-        PauseEvent?.Invoke();
-        if (!_pausing.Contains(index)) _pausing.Add(index);
-        Open(index, arguments, autoDirection, confirm, decline);
-    }
-
     /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
     public void Turn(GameScenePopupIndex index)
     {
@@ -133,12 +126,6 @@ public sealed partial class PopupManager
 
     /// <summary>Another one will be made in its place.</summary>
     internal void Forget(PopupObjectParent window) => _windows.Remove(window.Index);
-
-    public void ExitHidePopup() => HidePopup(GameScenePopupIndex.ExitPopup);
-
-    public void AddAutoCancel(Action targetAction) => _cancels = targetAction;
-
-    public void RemoveAutoCancel() => _cancels = null;
 
     /// <summary>One step back: the topmost window closes in its own way; with none open the player is asked whether to quit.</summary>
     public void GoBack()

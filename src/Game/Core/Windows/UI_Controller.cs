@@ -4,7 +4,7 @@ namespace Tarnwick.Game.Core;
 /// What any part of the game may show over the screen: toasts, waits, and moments without clicks. Screens draw it; it
 /// works without one. It also holds the doors from the start scene into the game.
 /// </summary>
-public sealed class UI_Controller
+public sealed partial class UI_Controller
 {
     const double ForEver = 2_592_000;
 
@@ -56,13 +56,7 @@ public sealed class UI_Controller
         ShowToast(RunningGame.Current.Get<Scene>().Terms.Format(text, args));
 
     /// <summary>0 ends it.</summary>
-    public void SetTouchBlock(double DELAY) => uiTouchBlock.Show(DELAY);
     public void SetTouchBlockFront(double DELAY) => uiTouchBlockFront.Show(DELAY);
-    public void SetTouchBlock_On() => uiTouchBlock.Show(3);
-    public void SetTouchBlock_Off() => uiTouchBlock.Dismiss();
-
-    public void ShowProgressBar() => uiProgressbar_Normal.Show();
-    public void DismissProgressBar() => uiProgressbar_Normal.Dismiss();
 
     public void ShowProgressBar_Server() => uiProgressbar_Server.Show();
     public void DismissProgressBar_Server() => uiProgressbar_Server.Dismiss();
@@ -70,7 +64,6 @@ public sealed class UI_Controller
     public void ShowProgressBar_Payload() => uiProgressbar_Payload.Show();
     public void DismissProgressBar_Payload() => uiProgressbar_Payload.Dismiss();
 
-    public void ShowProgressBar_GameService() => uiProgressbar_GameService.Show();
     public void ShowProgressBar_GameService(double DELAY_SEC) => uiProgressbar_GameService.Show(DELAY_SEC);
     public void DismissProgressBar_GameService() => uiProgressbar_GameService.Dismiss();
 

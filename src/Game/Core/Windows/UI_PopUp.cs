@@ -1,11 +1,9 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>Opens message boxes with one to three answers. An answer without an action only closes its box.</summary>
-public static class UI_PopUp
+public static partial class UI_PopUp
 {
     public static int iPopUpCnt => Boxes.Open.Count;
-
-    public static bool isServerPopup => Boxes.IsServerPopup;
 
     static MessageBoxes Boxes => RunningGame.Current.Get<MessageBoxes>();
 

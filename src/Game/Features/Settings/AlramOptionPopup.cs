@@ -5,7 +5,7 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Settings;
 
 /// <summary>Whether the game may send reminders, and whether at night too.</summary>
-public sealed class AlramOptionPopup : PopupObjectParent
+public sealed partial class AlramOptionPopup : PopupObjectParent
 {
     const string PermissionKey = "PERMISSION_POST_NOTIFICATIONS_AGREED";
     const int Granted = 1, Declined = 2;
@@ -17,8 +17,6 @@ public sealed class AlramOptionPopup : PopupObjectParent
         isPushToggle = SettingRow.Switch(SetPush).Named("push");
         isNightToggle = SettingRow.Switch(static on => DB_PlayerGameData.Ins.isNightPush.Value = on ? 1 : 0).Named("night");
     }
-
-    public static AlramOptionPopup instance => PopupManager.instance.Find<AlramOptionPopup>(GameScenePopupIndex.AlramOptionPopup);
 
     internal static bool IsAllowed => DB_Pref.Store.Get(PermissionKey, 0) == Granted;
 

@@ -3,7 +3,7 @@ using Tarnwick.Protocol;
 namespace Tarnwick.Game.Net;
 
 /// <summary>One connection to the chat. It listens to one channel at a time.</summary>
-public sealed class ChatClient(IChatWire wire, IChatListener listener)
+public sealed partial class ChatClient(IChatWire wire, IChatListener listener)
 {
     string _channel = "";
     bool _hasToldOpen, _hasToldEnd;
@@ -33,12 +33,6 @@ public sealed class ChatClient(IChatWire wire, IChatListener listener)
     {
         _channel = channel;
         wire.Send(new ChatCall(ChatDeed.Join, channel, earlier).Write());
-    }
-
-    public void Unsubscribe()
-    {
-        if (_channel != "") wire.Send(new ChatCall(ChatDeed.Leave, _channel).Write());
-        _channel = "";
     }
 
     /// <summary>Name, number and place are added by the server, which knows them.</summary>

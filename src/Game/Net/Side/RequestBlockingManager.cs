@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Net;
 
 /// <summary>Knows which requests are under way and what they keep from being sent.</summary>
-public sealed class RequestBlockingManager
+public sealed partial class RequestBlockingManager
 {
     readonly HashSet<string> _underWay = [];
     bool _all;
@@ -18,11 +18,5 @@ public sealed class RequestBlockingManager
     {
         if (packet.requestType == RequestBlocking.ALL) _all = false;
         if (packet.requestType == RequestBlocking.SELF) _underWay.Remove(packet.httpPath);
-    }
-
-    public void ClearBlockingRequest()
-    {
-        _all = false;
-        _underWay.Clear();
     }
 }

@@ -9,15 +9,13 @@ public static class RequestBuilderStarter
 }
 
 /// <summary>Describes a request in one sentence that ends in <see cref="Send"/>.</summary>
-public sealed class RequestBuilder
+public sealed partial class RequestBuilder
 {
     readonly PacketData _packet = new();
 
     public RequestBuilder SetHttpPath(string path) => With(() => _packet.httpPath = path);
     public RequestBuilder SetData(JsonObject data) => With(() => _packet.data = data);
     public RequestBuilder ResponseCallback(Action<JsonElement> callback) => With(() => _packet.responseCallback = callback);
-    public RequestBuilder RequestType(RequestBlocking type) => With(() => _packet.requestType = type);
-    public RequestBuilder OnRequestBlocked(Action callback) => With(() => _packet.onRequestBlocked = callback);
     public RequestBuilder OnError(Action callback) => With(() => _packet.onError = callback);
 
     public void Send() => NetworkingManager.instance.SendRequest(_packet);

@@ -34,7 +34,6 @@ public sealed partial class ZtAuth
     public void Button_Login_Apple() => TellMissing();
     public void Button_Login_GPGS() => TellMissing();
     public void Button_Guest_Link_With_Google() => TellMissing();
-    public void Button_Guest_Link_With_Apple() => TellMissing();
 
     /// <summary>A newcomer goes straight on; who has been here before starts by a click.</summary>
     public void Login_Anony()

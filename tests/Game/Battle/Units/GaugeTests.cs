@@ -74,7 +74,7 @@ public class GaugeTests : FightTest
         Assert.Equal([0, 0, 0, 0], Heroine.atkCurrentCount);
         Assert.Equal(0, Heroine.skillCoolTimer[0]);
         Heroine.FillSupportForBoss();
-        Assert.Equal((1, 98), (Heroine.supportFill, Heroine.supportPercent));
+        Assert.Equal(1, Heroine.supportFill);
     }
 
     static void Party(params int[] supporters)

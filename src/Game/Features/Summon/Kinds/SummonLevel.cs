@@ -3,7 +3,7 @@ using Tarnwick.Game.Data;
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>How far the summons of heroines have come.</summary>
-public static class SummonLevel
+public static partial class SummonLevel
 {
     static readonly (int From, int Span)[] SummonLevels =
         GameTable.Open("character-summon-levels.csv").Read(static row => (row.Int("fromCount"), row.Int("span", 0)));
@@ -21,19 +21,6 @@ public static class SummonLevel
 
     /// <summary>1 to 7, by all summons of heroines.</summary>
     public static int GetSummonLevel() => LevelAfter(SummonsOfHeroines);
-
-    /// <summary>How far the present summon level has come, 0 to 1.</summary>
-    public static float GetSummonGage()
-    {
-        var (_, reached, needed) = Progress;
-        return needed == 0 ? 1 : (float)reached / needed;
-    }
-
-    public static string GetSummonCount()
-    {
-        var (_, reached, needed) = Progress;
-        return needed == 0 ? "MAX" : $"{reached} / {needed}";
-    }
 
     public static SummonProgress Progress
     {

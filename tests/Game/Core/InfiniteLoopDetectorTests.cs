@@ -1,4 +1,4 @@
-namespace Tarnwick.Engine;
+namespace Tarnwick.Game.Core;
 
 public sealed class InfiniteLoopDetectorTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Tarnwick.Engine;
+namespace Tarnwick.Game.Core;
 
 /// <summary>Ends a loop that would never end: each pass calls <see cref="Run"/>.</summary>
 public sealed class InfiniteLoopDetector

@@ -1,5 +1,6 @@
 namespace Tarnwick.Game.Stats;
 
+// Kept without a caller: older notes know its name.
 /// <summary>Grants one buff for a time whenever it appears; appearing again starts the time anew.</summary>
 public sealed class PlayerSubAttackBuff : Node
 {
