@@ -2,7 +2,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Battle;
 using Window = Tarnwick.Game.Core.GameScenePopupIndex;
 
-namespace Tarnwick.Game.Features.Settings;
+namespace Tarnwick.Game.Features.PowerSaving;
 
 public sealed class PowerSavingTests : IDisposable
 {

@@ -1,7 +1,8 @@
 using Tarnwick.Game.Features.Collaboration;
+using Tarnwick.Game.Features.SevenDays;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.SevenDays;
+namespace Tarnwick.Game.Features.Events;
 
 public sealed class EventTabsTests
 {

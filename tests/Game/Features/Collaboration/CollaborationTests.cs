@@ -1,10 +1,9 @@
-using Tarnwick.Game.Features.Collaboration;
 using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.Features.Summon;
 using Tarnwick.Game.UI;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
-namespace Tarnwick.Game.Features.SevenDays;
+namespace Tarnwick.Game.Features.Collaboration;
 
 public sealed class CollaborationTests : IDisposable
 {

@@ -1,7 +1,6 @@
-using Tarnwick.Game.Features.Exchange;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.Offers;
+namespace Tarnwick.Game.Features.Exchange;
 
 public sealed class ExchangeTests : IDisposable
 {

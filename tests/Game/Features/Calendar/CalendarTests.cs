@@ -1,7 +1,7 @@
 using Tarnwick.Game.Features.Quests;
 using Tarnwick.Game.UI;
 
-namespace Tarnwick.Game.Features.SevenDays;
+namespace Tarnwick.Game.Features.Calendar;
 
 public sealed class CalendarTests : IDisposable
 {
