@@ -23,7 +23,7 @@ static class KeyMap
     /// <summary>The system's own shortcuts begin with Alt, and so the game has only the usual one for the full screen.</summary>
     static Key WithAlt(SDL_Keycode code) => Find(code) == Key.Enter ? Key.F11 : Key.None;
 
-    /// <summary>Whatever is held with it.</summary>
+    /// <summary>The key itself, whatever else is held with it.</summary>
     public static Key Find(SDL_Keycode code) => code switch
     {
         >= SDLK_A and <= SDLK_Z => Key.A + (int)(code - SDLK_A),

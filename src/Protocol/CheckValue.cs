@@ -8,7 +8,7 @@ public static class CheckValue
 {
     public const string Name = "chk";
 
-    /// <summary>Over the texts of all fields in their order, but never over the check value itself.</summary>
+    /// <summary>It covers the texts of all fields in their order, but never the check value itself.</summary>
     public static string Of(JsonFields fields, string salt)
     {
         var text = new StringBuilder();

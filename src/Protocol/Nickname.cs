@@ -6,7 +6,7 @@ namespace Tarnwick.Protocol;
 /// <summary>What client and server both ask of a nickname.</summary>
 public static partial class Nickname
 {
-    /// <summary>Before the number of a player who hasn't chosen a name yet.</summary>
+    /// <summary>Stands before the number of a player who hasn't chosen a name yet.</summary>
     public const string Unchosen = "@";
 
     /// <summary>A letter beyond ASCII takes the room of two.</summary>

@@ -18,7 +18,7 @@ public sealed record TeamPalette(SKColor Main, SKColor Second, SKColor Trim, SKC
     /// <summary>Where a team trims with leather, its ribbons are brighter.</summary>
     public SKColor? Ribbon { get; init; }
 
-    /// <summary>Of armour.</summary>
+    /// <summary>The colour of armour.</summary>
     public SKColor Steel { get; init; } = Colors.Hex(0xDCE8F6);
 
     /// <summary>Ribbons, linings and cloaks.</summary>

@@ -9,7 +9,7 @@ public sealed class MapPictures : IPictureBook
     /// <summary>How all their names begin.</summary>
     public const string Beginning = "map_";
 
-    /// <summary>Of each layer: there is sea beyond the map.</summary>
+    /// <summary>How large each layer is: there is sea beyond the map.</summary>
     public static readonly SKRect Box = SKRect.Inflate(new(0, 0, MapShape.Width, MapShape.Height), MapGround.Beyond, MapGround.Beyond);
 
     public IEnumerable<string> Names =>

@@ -11,7 +11,7 @@ public static class TradingCart
     public const int Frames = 8;
     public const float Seconds = .9f;
 
-    /// <summary>Of one breath while it waits.</summary>
+    /// <summary>How long one breath takes while it waits.</summary>
     public const float WaitingSeconds = 1.848f;
 
     /// <summary>Where the axle is.</summary>

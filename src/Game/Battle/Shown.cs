@@ -30,7 +30,7 @@ public readonly record struct ShownGoods(GoodsType Kind, decimal Amount, int Ico
 /// <summary>An effect at a place of the battlefield, or on the heroine, whom it follows.</summary>
 public readonly record struct ShownEffect(string Name, float X, float Y, bool OnHeroine = false, float Seconds = 2)
 {
-    /// <summary>In place of all that were on her.</summary>
+    /// <summary>Takes away all that were on her.</summary>
     public static readonly ShownEffect None = new("", 0, 0, OnHeroine: true);
 }
 

@@ -31,7 +31,7 @@ public sealed partial class ZtServerAction
         return json;
     }
 
-    /// <summary>Before anybody has signed in.</summary>
+    /// <summary>For what is asked before anybody has signed in.</summary>
     JsonFields MakeSendingJsonClass_WithoutAccountData(string action, string group = "")
     {
         She.UID = OS_Support.DeviceId;

@@ -25,7 +25,7 @@ public sealed partial class ZtServerAction
 
     sealed record Purchase(string Sku, string Token)
     {
-        /// <summary>On its way to the server right now.</summary>
+        /// <summary>It is on its way to the server right now.</summary>
         public bool Sending { get; set; }
     }
 

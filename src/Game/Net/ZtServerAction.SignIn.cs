@@ -15,7 +15,7 @@ public sealed partial class ZtServerAction
     /// <summary>A start check is under way.</summary>
     public bool ATTEMPT_COROUTINE_PLAY { get; private set; }
 
-    /// <summary>With the nickname that makes an account where there is none: her own, if the server has lost her.</summary>
+    /// <summary>Brings the nickname that makes an account where there is none: her own, if the server has lost her.</summary>
     public void game_start_check_doing() =>
         game_start_check_doing_with_new_nickname(DB_Pref.GetPrefString("nickname") is { Length: > 0 } name ? name : _baseNickSet);
 

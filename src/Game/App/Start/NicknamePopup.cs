@@ -7,7 +7,7 @@ namespace Tarnwick.Game.App;
 /// <summary>Asks a newcomer for her name. It stays until the server has taken one.</summary>
 public sealed class NicknamePopup() : PopupObjectParentStartScene(WindowKind.SmallDialog)
 {
-    const int NewNameSave = 28, LongestName = 15;
+    const int LongestName = 15;
     const double SecondsToGoOn = .35;
 
     readonly InputField nicknameInputField = new(Looks.Input, LongestName) { Name = "nickname", Height = 60 };
@@ -73,7 +73,7 @@ public sealed class NicknamePopup() : PopupObjectParentStartScene(WindowKind.Sma
     {
         faileDueText.Text = "";
         DB_PlayerGameData.Ins.nickname.Value = SignedIn.Ins.NICKNAME_IN_GAME = nickname;
-        ZtServerAction.Ins.account_cloud_save_doing(NewNameSave, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.Named, false);
         base.Leave();
         Scene.Tasks.Run(GoOn());
     }

@@ -8,7 +8,7 @@ sealed partial class DailyDungeonRun
 {
     public const int Diamonds = 500;
 
-    const int SevenDaysGoal = 1, SweepSave = 35;
+    const int SevenDaysGoal = 1;
 
     /// <summary>The floor of each dungeon.</summary>
     public static DB_PrefInt[] Floors =>
@@ -47,7 +47,7 @@ sealed partial class DailyDungeonRun
             if (diamonds > 0) pay.Add(new GoodsAmount(GoodsType.Diamond, diamonds).Give());
             pay.Add(Coins(dungeon, floor, runs).Give());
         });
-        ZtServerAction.Ins.account_cloud_save_doing(SweepSave, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.FloorsSwept, false);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnDungeonChanged);
         return pay;

@@ -15,9 +15,9 @@ sealed class DiceDungeonRun(CsvRow row) : CollectingRun(row)
     public override GameScenePopupIndex Window => GameScenePopupIndex.DiceDungeonPopup;
     public override int Bonus => 100;
     public override DB_PrefInt? SevenDays => Saved.sevenCubeCnt;
-    public override int SweepSave => 41;
+    public override int SweepSave => CloudSaveReason.DiceSwept;
 
-    protected override int RunSave => 4;
+    protected override int RunSave => CloudSaveReason.DiceFought;
 
     internal override bool IsWon => DiceDungeonUI.killCount >= ZtGameSetting.Ins.i_dice_stage_max;
 

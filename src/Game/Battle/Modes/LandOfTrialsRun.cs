@@ -14,9 +14,9 @@ sealed class LandOfTrialsRun(CsvRow row) : TargetRun(row)
     public override ISavedAmount Last => Saved.landOfTrialsBackHeroCoin;
     public override GameScenePopupIndex Window => GameScenePopupIndex.LandOfTrialsPopup;
     public override EQuestType? Quest => EQuestType.EnterTrialsland;
-    public override int SweepSave => 43;
+    public override int SweepSave => CloudSaveReason.TrialsSwept;
 
-    protected override int RunSave => 3;
+    protected override int RunSave => CloudSaveReason.TrialsFought;
     protected override string WindowOpens => "Run/TrialsWindow";
 
     internal override NeededReach? Reach => new(2.5f, HintX: 700, Advised: 1);

@@ -14,9 +14,9 @@ sealed class MineRun(CsvRow row) : TargetRun(row)
     public override ISavedAmount Last => Saved.mineBackEnchantStone;
     public override GameScenePopupIndex Window => GameScenePopupIndex.MinePopup;
     public override EQuestType? Quest => EQuestType.EnterMine;
-    public override int SweepSave => 42;
+    public override int SweepSave => CloudSaveReason.MineSwept;
 
-    protected override int RunSave => 2;
+    protected override int RunSave => CloudSaveReason.MineFought;
     protected override string WindowOpens => "Run/MineWindow";
 
     internal override NeededReach? Reach => new(1.5f, HintX: 310, Advised: 0);

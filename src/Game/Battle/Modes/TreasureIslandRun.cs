@@ -14,9 +14,9 @@ sealed class TreasureIslandRun(CsvRow row) : TargetRun(row)
     public override GameScenePopupIndex Window => GameScenePopupIndex.TreasureIsland_Popup;
     public override EQuestType? Quest => EQuestType.EnterTreasureIsland;
     public override DB_PrefInt? SevenDays => Saved.sevenTreasureCnt;
-    public override int SweepSave => 38;
+    public override int SweepSave => CloudSaveReason.TreasureIslandSwept;
 
-    protected override int RunSave => 1;
+    protected override int RunSave => CloudSaveReason.TreasureIslandFought;
     protected override string WindowOpens => "Run/TreasureIslandWindow";
 
     internal override DB_PrefInt[] Missions => [Saved.dailyEnterTreasureIsland, Saved.weeklyEnterTreasureIsland];

@@ -5,8 +5,6 @@ namespace Tarnwick.Game.Battle;
 /// <summary>The end of a world raid: its damage becomes the player's record if it is her best.</summary>
 public sealed class RaidResult
 {
-    const int CloudSaveCode = 45;
-
     /// <summary>The run that ended last.</summary>
     public RaidRun? Last { get; internal set; }
 
@@ -21,7 +19,7 @@ public sealed class RaidResult
         decimal damage = LeaderIsFavoured ? Saturating.Product(RaidFight.Ins.Damage, RaidRun.Bonus) : RaidFight.Ins.Damage, before = boss.Best;
         int[] party = [player.equippedCharacter.Value, .. player.subCharacterEquipArr.Select(static place => place.Value)];
         Last = new(boss, damage, before, Keep(boss, damage), LeaderIsFavoured, party);
-        RankingBoards.Ins.SaveRaid(CloudSaveCode);
+        RankingBoards.Ins.SaveRaid(CloudSaveReason.RaidFought);
         PetGrade.TellMissions();
         PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidTabView);
         PopupManager.instance.Popup(GameScenePopupIndex.WorldRaidResultPopup);

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Battle;
 /// <summary>Settles the last floor that was won again, without a fight.</summary>
 static class SoulTowerSweep
 {
-    const int CloudSaveCode = 35;
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>How many runs the player can sweep now. One under way pays with its key at its end.</summary>
@@ -22,7 +20,7 @@ static class SoulTowerSweep
     {
         if (runs < 1 || runs > Left) return null;
         var paid = SoulTowerRun.Settle(runs, Worth(runs));
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.FloorsSwept, false);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnDungeonChanged);
         return paid;

@@ -5,7 +5,6 @@ namespace Tarnwick.Game.Battle;
 // What follows a fight that is won. Everything is paid at once; only its showing waits.
 public sealed partial class EnemySpawnManager
 {
-    const int CountedSave = 50, WonSave = 51;
     const float SecondsUntilReward = .5f;
 
     TimedTask? _reward;
@@ -44,12 +43,12 @@ public sealed partial class EnemySpawnManager
     {
         if (mode.Type != DungeonType.NORMAL)
         {
-            ZtServerAction.Ins.account_cloud_save_doing(WonSave, false);
+            ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.FightWon, false);
             return;
         }
         if (++_wonSinceSave <= ZtGameSetting.Ins.i_stage_clear_cloud_save_cnt) return;
         _wonSinceSave = 0;
-        ZtServerAction.Ins.account_cloud_save_doing(CountedSave, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.StagesWon, false);
     }
 
     /// <summary>The stage that comes next is entered in the mode that is set here.</summary>

@@ -14,7 +14,7 @@ sealed class KillCounters(EnemySpawnManager spawner)
 
     readonly DB_PlayerGameData _player = DB_PlayerGameData.Ins;
 
-    /// <summary>In every mode.</summary>
+    /// <summary>A kill counts in every mode.</summary>
     public void Count()
     {
         _player.dailyKillCount.Value++;

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Core;
 /// <summary>One of the six stats that level points are spent on.</summary>
 public sealed class StatPoint
 {
-    const int CloudSaveReason = 6;
-
     static readonly StatPoint[] Rows = GameTable.Open("stat-points.csv").Read(static row => new StatPoint(row));
 
     readonly int _type, _cap, _capWithPet;
@@ -52,7 +50,7 @@ public sealed class StatPoint
         {
             Player.usedStatPoints.Value += spent;
             Level.Value += spent;
-        }, CloudSaveReason);
+        }, CloudSaveReason.StatPointsSpent);
         GlobalEventModule.EmitEvent(DataChanged.OnLevelUpChanged);
         return spent;
     }

@@ -37,7 +37,7 @@ public sealed class URDraw
         return Next(draws);
     }
 
-    /// <summary>With the luck of something else.</summary>
+    /// <summary>Draws with the luck of something else.</summary>
     /// <param name="without">Who else mustn't come.</param>
     public int Next(DrawRow draws, params int[] without)
     {

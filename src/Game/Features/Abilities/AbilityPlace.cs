@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.Abilities;
 /// <summary>One place of an ability set: what was rolled there, what opens it, and whether the next roll spares it.</summary>
 public sealed class AbilityPlace(int set, int number)
 {
-    const int Free = 0, Kept = 1, CloudSaveReason = 39;
+    const int Free = 0, Kept = 1;
 
     /// <summary>A draw up to this gives the grade; the highest one falls in the first of these.</summary>
     const float UR = .1f, SR = 2.3f, R = 12, BelowC = 30, Highest = 100.01f;
@@ -33,7 +33,7 @@ public sealed class AbilityPlace(int set, int number)
     {
         if (Kind is null) return;
         Slot.Lock.Value = IsKept ? Free : Kept;
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.AbilityKept, false);
     }
 
     internal void Roll(DB_PrefInt seed, DB_PrefInt draws)

@@ -8,7 +8,7 @@ public sealed class AbilitySet
 {
     public const int Golden = 4, Best = 5;
 
-    const int PlacesOfSet = 7, FirstPrice = 10, CloudSaveReason = 5, RollsOfSevenDays = 30, Last = 3, SlateLevel = 300;
+    const int PlacesOfSet = 7, FirstPrice = 10, RollsOfSevenDays = 30, Last = 3, SlateLevel = 300;
 
     static readonly AbilitySet[] Sets = [.. Enumerable.Range(0, Last + 1).Select(static number => new AbilitySet(number))];
 
@@ -54,7 +54,7 @@ public sealed class AbilitySet
     {
         if (!CanRoll) return false;
         NormalStage.Return();
-        GrowthShop.Ins.Buy(GoodsType.Dice, Price, RollPlaces, CloudSaveReason);
+        GrowthShop.Ins.Buy(GoodsType.Dice, Price, RollPlaces, CloudSaveReason.AbilitiesRolled);
         if (Player.sevenAbilityCnt.Value >= RollsOfSevenDays) return true;
         Player.sevenAbilityCnt.Value++;
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);

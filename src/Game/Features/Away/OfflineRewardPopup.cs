@@ -9,7 +9,6 @@ namespace Tarnwick.Game.Features.Away;
 /// </summary>
 public sealed class OfflineRewardPopup() : PopupObjectParent(WindowKind.Dialog)
 {
-    const int CloudSaveCode = 29;
     const float SecondsOfCounting = .8f;
 
     static readonly TimeAwayPay Nothing = new(0, 0, 0, HasEssence: true);
@@ -36,7 +35,7 @@ public sealed class OfflineRewardPopup() : PopupObjectParent(WindowKind.Dialog)
         if (_unpaid is not { } pay) return;
         _unpaid = null;
         pay.Settle();
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveCode, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.TimeAwayPaid, false);
         SoundManager.instance.Play("Sounds/SFX/BuySound1");
     }
 

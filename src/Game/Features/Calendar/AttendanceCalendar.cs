@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.Calendar;
 /// <summary>Each day on which she comes pays, and once more after an ad. After 28 of them a new round can begin.</summary>
 public static class AttendanceCalendar
 {
-    const int Ad = 14, SaveReason = 40, DayWithOffer = 2, Offer = 9;
+    const int Ad = 14, DayWithOffer = 2, Offer = 9;
 
     const string HeroineOfLuck = "drawnWithOffer";
 
@@ -68,7 +68,7 @@ public static class AttendanceCalendar
     static void Finish()
     {
         GlobalEventModule.EmitEvent(DataChanged.OnAttendance);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.AttendanceClaimed, true);
     }
 
     static void Clear()

@@ -26,7 +26,7 @@ public static class CollaborationDays
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
-    /// <summary>Of this day, counted from 0. What has to wait for an earlier gift doesn't offer itself yet.</summary>
+    /// <summary>How the gift of a day stands, counted from 0. What has to wait for an earlier gift doesn't offer itself yet.</summary>
     public static ClaimState StateOf(int day) => day > Gifts.Claimed ? ClaimState.Counting : Gifts.StateOf(day);
 
     /// <summary>Pays this day, counted from 0. One that isn't next tells what it would bring.</summary>

@@ -7,7 +7,7 @@ static class HeroineOfLuck
 {
     public const int Most = 1;
 
-    const int Counter = 1, SaveReason = 55;
+    const int Counter = 1;
 
     public static GoodsAmount Price { get; } = new(GoodsType.PickEvtPoint, 30_000);
 
@@ -20,5 +20,5 @@ static class HeroineOfLuck
         if (Left <= 0 || !Price.Take()) return null;
         Bought!.Value++;
         return URDraw.Of("any").Next();
-    }, SaveReason);
+    }, CloudSaveReason.BoughtForPoints);
 }

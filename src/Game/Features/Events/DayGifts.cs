@@ -9,7 +9,7 @@ static class DayGifts
 {
     public const int MinutesADay = 60;
 
-    const int SaveReason = 24, AllClaimed = -1;
+    const int AllClaimed = -1;
 
     public static RewardTrack Newcomer { get; } = new("noobDailyRewardCount", Read("newcomer-gifts.csv"), static () => Saved.attendanceCount.Value);
 
@@ -20,7 +20,7 @@ static class DayGifts
 
     public static bool IsNewcomer => Newcomer.Claimed < Newcomer.Rows.Count;
 
-    /// <summary>Of today's hour, in minutes.</summary>
+    /// <summary>How much of today's hour was played, in minutes.</summary>
     public static int Played => Saved.repeatDailyTimer.Value == AllClaimed ? MinutesADay : Saved.repeatDailyTimer.Value;
 
     public static Watched[] Changes => [Newcomer.Changes, PlayTime.Changes, Saved.attendanceCount.Changes, Saved.repeatDailyCount.Changes, Saved.repeatDailyTimer.Changes];
@@ -41,7 +41,7 @@ static class DayGifts
 
     static void Finish(RewardTrack track)
     {
-        if (track == Newcomer) ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        if (track == Newcomer) ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.NewcomerGiftClaimed, false);
         else if (track.Waiting == 0 && Saved.repeatDailyTimer.Value >= MinutesADay) Saved.repeatDailyTimer.Value = AllClaimed;
     }
 

@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Events;
 /// <summary>The day's kills pay: each goal once for nothing, and once more for an ad.</summary>
 static class KillsOfDay
 {
-    const int SaveReason = 21, AdSaveReason = 22, Ad = 15;
+    const int Ad = 15;
 
     public static RewardTrack Free { get; } = new("dailyKillRewardEarned", Read("free"), static () => Count);
 
@@ -25,7 +25,7 @@ static class KillsOfDay
 
     public static void Claim(int row)
     {
-        if (Free.Claim(row)) Save(SaveReason);
+        if (Free.Claim(row)) Save(CloudSaveReason.KillsClaimed);
     }
 
     /// <summary>What she is paid is settled here: the day may be over when the ad is, and its count begun anew.</summary>
@@ -36,7 +36,7 @@ static class KillsOfDay
         ZtAds.Ins.Show_RewardedAd(Ad, () =>
         {
             ByAd.Pay(row, isCounted: Saved.tPlayDay.Value == day);
-            Save(AdSaveReason);
+            Save(CloudSaveReason.KillsClaimedAfterAd);
         });
     }
 
@@ -46,7 +46,7 @@ static class KillsOfDay
         if (!(ads > 0 ? RewardTrack.ClaimAll(Free, ByAd) : RewardTrack.ClaimAll(Free))) return;
         // she is spared them, yet they count as watched
         for (; ads > 0; ads--) ZtAds.Ins.Show_RewardedAd(Ad, static () => { });
-        Save(AdSaveReason);
+        Save(CloudSaveReason.KillsClaimedAfterAd);
     }
 
     static void Save(int reason) => ZtServerAction.Ins.account_cloud_save_doing(reason, false);

@@ -12,7 +12,7 @@ static class LuckyBoxes
     /// <summary>A draw may reach it. Then the box is empty, as it is from 100 on.</summary>
     const float Highest = 100.01f;
 
-    const int SaveReason = 23, MostOfSevenDays = 5;
+    const int MostOfSevenDays = 5;
     const float Growth = 1.2f;
 
     static readonly (float Below, GoodsAmount Gift, bool Grows)[] Gifts = GameTable.Open("lucky-box-gifts.csv")
@@ -38,7 +38,7 @@ static class LuckyBoxes
             if (Saved.sevenGachaEventCnt.Value < MostOfSevenDays) Saved.sevenGachaEventCnt.Value += count;
         });
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.BoxesOpened, false);
         if (found.Count > 0) ItemEarnPopup.ShowPopup(found);
         else UI_Controller.Ins.ShowToastForScene("Events/EmptyBox");
         return true;

@@ -8,8 +8,6 @@ public enum ExchangeShop { Rotation, MiniGame, Collaboration, Raid }
 
 static class ExchangeShops
 {
-    const int SaveReason = 55, RaidSaveReason = 57;
-
     static readonly GoodsType[] CoinsOfMiniGames = [GoodsType.MiniEventCoin, GoodsType.Mini2Coin, GoodsType.Mini3Coin, GoodsType.Mini4Coin];
 
     static int RotationNow => ZtGameSetting.Ins.i_event_rotation_no is not 0 and var set ? set : Today.Ins.rotationEvtWeek;
@@ -40,7 +38,7 @@ static class ExchangeShops
     /// <summary>The server keeps purchases that the player couldn't win once more.</summary>
     public static void Save(this ExchangeShop shop, bool isLimited)
     {
-        if (shop == ExchangeShop.Raid) ZtServerAction.Ins.account_cloud_save_doing(RaidSaveReason, true);
-        else if (shop == ExchangeShop.Collaboration && isLimited) ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        if (shop == ExchangeShop.Raid) ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.BoughtForRaidCoins, true);
+        else if (shop == ExchangeShop.Collaboration && isLimited) ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.BoughtForPoints, false);
     }
 }

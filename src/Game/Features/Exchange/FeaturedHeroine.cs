@@ -26,7 +26,7 @@ public sealed class FeaturedHeroine
     public static FeaturedHeroine SR { get; } =
         new("sr", 300, 5, static () => DB_PlayerGameData.Ins.rota2BuyCount, static () => ZtGameSetting.Ins.i_rot_idx_sr);
 
-    /// <summary>Until others take their place, and all coins are void.</summary>
+    /// <summary>How long it is until others take their place, and all coins are void.</summary>
     public static long SecondsLeft => ZtGameSetting.Ins.i_event_rotation_no != 0
         ? (long)ZtTime.Ins.RestUntil(ZtGameSetting.Ins.s_rotation_endtime).TotalSeconds
         : Today.Ins.SecondsLeft(ResetPeriod.TwoWeeks);

@@ -20,7 +20,7 @@ sealed class Celebrations : Node
         Add(_words);
     }
 
-    /// <summary>Of what windows leave free.</summary>
+    /// <summary>The middle of what windows leave free.</summary>
     public float Middle { get; set; }
 
     public void Follow(double now)

@@ -15,7 +15,7 @@ struct GoodsPiece
     public decimal Amount;
     public bool IsGained;
 
-    /// <summary>On the canvas.</summary>
+    /// <summary>Its place and speed on the canvas.</summary>
     public float X, Y, SpeedX, SpeedY;
 
     /// <summary>How far its film has run when it appears, so that not all turn alike.</summary>

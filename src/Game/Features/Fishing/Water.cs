@@ -33,7 +33,7 @@ public sealed class Water
 
     public IReadOnlyList<Fish> Fish => _fish ??= [.. Fishing.Fish.All.Where(fish => fish.Water == this)];
 
-    /// <summary>Of the fish that bite here, also those that bite everywhere.</summary>
+    /// <summary>The fish that bite here, with those that bite everywhere.</summary>
     public IEnumerable<Fish> Biting => IsAnywhere ? Fish : [.. All[0].Fish, .. Fish];
 
     /// <summary>The stage that opens it, or 0 where the rod alone does.</summary>

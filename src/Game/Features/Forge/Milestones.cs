@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Forge;
 /// <summary>The forge pays for all the items that were ever made in it.</summary>
 public static class Milestones
 {
-    const int SaveReason = 59;
-
     public static RewardTrack Rewards { get; } =
         new("forgeAccRwdCnt", GameTable.Open("forge-milestones.csv").Read(static row => new TrackRow(row.Long("items"), row.Text("gift"))), static () => Made);
 
@@ -21,6 +19,6 @@ public static class Milestones
 
     public static void Claim(int row)
     {
-        if (Rewards.Claim(row)) ZtServerAction.Ins.account_cloud_save_doing(SaveReason, true);
+        if (Rewards.Claim(row)) ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.MilestoneClaimed, true);
     }
 }

@@ -5,8 +5,6 @@ namespace Tarnwick.Game.Features.Gear;
 // Levels, stars and what is worn. The list and the window of a single thing ask different prices.
 public abstract partial class HandGear
 {
-    const int WindowEnchanted = 11;
-
     /// <summary>Why the server is asked to save.</summary>
     private protected sealed record SaveReasons(int Awakened, int EnchantedInList, int AwakenedInList);
 
@@ -18,7 +16,7 @@ public abstract partial class HandGear
 
     public bool Enchant(int item)
     {
-        if (!Enchant(item, PriceOf(item), WindowEnchanted)) return false;
+        if (!Enchant(item, PriceOf(item), CloudSaveReason.GearEnchanted)) return false;
         GlobalEventModule.EmitEvent(Changed);
         return true;
     }

@@ -9,7 +9,7 @@ public readonly record struct Merged(int Copies, int Tickets);
 // Five copies become one of the next thing. Joining does only that; merging also counts for quests and brings tickets.
 public abstract partial class HandGear
 {
-    const int MergedOne = 57, MergedUpTo = 14, MostOfSevenDays = 30;
+    const int MostOfSevenDays = 30;
 
     /// <summary>Merges that goals count: ever, and in the first seven days.</summary>
     private protected abstract (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges { get; }
@@ -29,10 +29,10 @@ public abstract partial class HandGear
         if (KeptForQuest is { } kept) UI_Controller.Ins.ShowToastForScene("Gear/KeptForQuest", Terms[NameOf(kept)]);
     }
 
-    public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, MergedOne) : default;
+    public Merged Merge(int item) => item < LastCommon ? Merge(item, item + 1, 1, CloudSaveReason.GearMerged) : default;
 
     /// <summary>Everything below goes up to this one.</summary>
-    public Merged MergeUpTo(int item) => Merge(0, Math.Min(item, LastCommon), int.MaxValue, MergedUpTo);
+    public Merged MergeUpTo(int item) => Merge(0, Math.Min(item, LastCommon), int.MaxValue, CloudSaveReason.GearMergedUpTo);
 
     public Merged MergeAll() => Merge(0, LastCommon, int.MaxValue, null);
 
@@ -66,7 +66,7 @@ public abstract partial class HandGear
             Own(made);
             QuestManager.instance.Count(MergeQuest);
             CountMerges(1);
-        }, MergedOne);
+        }, CloudSaveReason.GearMerged);
         TellNews();
         GlobalEventModule.EmitEvent(DataChanged.OnChallengeChanged);
         return made;

@@ -27,7 +27,7 @@ public abstract partial class HandGear : GearKind
     public abstract DB_PrefInt[] Levels { get; }
     public abstract DB_PrefInt[] Awakenings { get; }
 
-    /// <summary>Of the EX things only, from the first of them.</summary>
+    /// <summary>Only the EX things have them; the first of these comes first.</summary>
     public abstract DB_PrefInt[] Breakthroughs { get; }
 
     /// <summary>The one that the leader wears.</summary>

@@ -17,7 +17,8 @@ sealed class RingGear() : HandGear("Party/Rings", "rings.csv", static item => Eq
     private protected override EQuestType MergeQuest => EQuestType.UpgradeRingClass;
     private protected override EQuestType AwakenQuest => EQuestType.AwakenRing;
 
-    private protected override SaveReasons Reasons { get; } = new(Awakened: 13, EnchantedInList: 17, AwakenedInList: 18);
+    private protected override SaveReasons Reasons { get; } =
+        new(CloudSaveReason.RingAwakened, CloudSaveReason.RingEnchantedInList, CloudSaveReason.RingAwakenedInList);
 
     private protected override (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges => (Player.repeatMergeAccessory, Player.sevenRingMergeCnt);
     private protected override (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck => (Player.ringExSeedValue, Player.ringExSeedCount);

@@ -17,7 +17,8 @@ sealed class WeaponGear() : HandGear("Party/Weapons", "weapons.csv", static item
     private protected override EQuestType MergeQuest => EQuestType.UpgradeWeaponClass;
     private protected override EQuestType AwakenQuest => EQuestType.AwakenWeapon;
 
-    private protected override SaveReasons Reasons { get; } = new(Awakened: 12, EnchantedInList: 19, AwakenedInList: 20);
+    private protected override SaveReasons Reasons { get; } =
+        new(CloudSaveReason.WeaponAwakened, CloudSaveReason.WeaponEnchantedInList, CloudSaveReason.WeaponAwakenedInList);
 
     private protected override (DB_PrefInt Ever, DB_PrefInt OfSevenDays) Merges => (Player.repeatMergeWeapon, Player.sevenWeaponMergeCnt);
     private protected override (DB_PrefInt Seed, DB_PrefInt Draws) ExLuck => (Player.weaponExSeedValue, Player.weaponExSeedCount);

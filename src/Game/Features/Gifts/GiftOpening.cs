@@ -9,8 +9,6 @@ namespace Tarnwick.Game.Features.Gifts;
 /// <summary>What the gift boxes hold, and how one is opened.</summary>
 static class GiftOpening
 {
-    const int SaveReason = 58;
-
     static readonly MailGift[][] Contents = GameTable.Open("gift-boxes.csv").Read(static row => row.Text("gifts").Split(' ').Select(MailGift.Parse).ToArray());
 
     public static IEnumerable<ItemEarnDataContainer> Of(GiftBox box) => Contents[box.Number].Select(static gift => gift.Promised);
@@ -37,6 +35,6 @@ static class GiftOpening
         // a second click would close them unseen
         UI_Controller.Ins.SetTouchBlockFront(1);
         if (box.Number == 0) ZtAppServices.Ins.LogEvent("REWARD_CASH_COMPLETE_1");
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.FriendsBoxOpened, true);
     }
 }

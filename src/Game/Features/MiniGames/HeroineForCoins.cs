@@ -7,7 +7,7 @@ public static class HeroineForCoins
 {
     public const int Limit = 2;
 
-    const int Coins = 2000, SaveReason = 62;
+    const int Coins = 2000;
 
     public static GoodsAmount Price => new(MiniGame.Running.Coins, Coins);
 
@@ -32,6 +32,6 @@ public static class HeroineForCoins
             if (!Price.Take()) return null;
             Bought.Value++;
             return URDraw.Of("any").Next();
-        }, SaveReason);
+        }, CloudSaveReason.HeroineForMiniGameCoins);
     }
 }

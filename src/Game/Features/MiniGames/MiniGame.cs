@@ -45,7 +45,7 @@ public sealed class MiniGame
         }
     }
 
-    /// <summary>Until the next one takes its turn.</summary>
+    /// <summary>How long it is until the next one takes its turn.</summary>
     public static long SecondsLeft => ZtGameSetting.Ins is { i_mini_event_no: not 0 } set
         ? Math.Max(0, (long)ZtTime.Ins.RestUntil(EndOf(set)).TotalSeconds)
         : Today.Ins.SecondsLeft(ResetPeriod.TwoWeeks);

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Features.Pets;
 /// <summary>The player's pet: an egg that hatches, grows by missions, and once it is grown may leave its place to a friend.</summary>
 public static class Pet
 {
-    const int EvolutionSave = 101;
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static bool IsGrown => Player.petGrade.Value >= PetGrade.Grown;
@@ -24,7 +22,7 @@ public static class Pet
             if (Player.petGrade.Value == PetGrade.Hatched) Player.petEquip.Value = 0;
         });
         TellChange();
-        ZtServerAction.Ins.account_cloud_save_doing(EvolutionSave, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.PetEvolved, false);
         if (PetGrade.Present?.Offer is { } offer) ShopManager.instance.OfferOnce(offer);
         return true;
     }

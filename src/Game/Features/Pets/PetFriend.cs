@@ -7,8 +7,6 @@ namespace Tarnwick.Game.Features.Pets;
 /// <summary>Who can walk beside the heroine once her pet is grown: the pet itself, and eleven friends who join one after the other.</summary>
 public sealed class PetFriend
 {
-    const int CloudSaveReason = 104;
-
     static readonly PetFriend[] Friends = GameTable.Open("pets.csv").Read(static row => new PetFriend(row));
 
     PetFriend(CsvRow row)
@@ -62,7 +60,7 @@ public sealed class PetFriend
         if (Waits) GrowthShop.Ins.Grow(Arrive);
         else if (Diamonds == 0 || !GrowthShop.Ins.Buy(GoodsType.Diamond, Diamonds, Arrive)) return false;
         Pet.TellChange();
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.PetFriendCame, true);
         return true;
     }
 

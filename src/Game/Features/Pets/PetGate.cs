@@ -3,8 +3,6 @@ namespace Tarnwick.Game.Features.Pets;
 /// <summary>Something elsewhere that the grown pet opens once, for good.</summary>
 public sealed class PetGate
 {
-    const int CloudSaveReason = 102;
-
     readonly Func<DB_PlayerGameData, DB_PrefInt> _opened;
 
     PetGate(string title, GoodsType goods, decimal price, Func<DB_PlayerGameData, DB_PrefInt> opened) =>
@@ -29,7 +27,7 @@ public sealed class PetGate
 
     public bool Open()
     {
-        if (!CanOpen || !GrowthShop.Ins.Buy(Goods, Price, () => Opened.Value = 1, CloudSaveReason)) return false;
+        if (!CanOpen || !GrowthShop.Ins.Buy(Goods, Price, () => Opened.Value = 1, CloudSaveReason.PetGrown)) return false;
         Pet.TellChange();
         return true;
     }

@@ -7,7 +7,7 @@ public sealed class PetLevel
 {
     public const int Highest = 150, Dice = 500_000;
 
-    const int LevelSave = 102, OpeningSave = 103, Offer = 119;
+    const int Offer = 119;
 
     /// <summary>More than a count of goods can hold.</summary>
     const float Unpayable = 1e19f;
@@ -56,7 +56,7 @@ public sealed class PetLevel
 
     public bool Buy()
     {
-        if (!Pet.IsGrown || !IsOpen || IsFull || !GrowthShop.Ins.Buy(Goods, Price, () => Level.Value++, LevelSave)) return false;
+        if (!Pet.IsGrown || !IsOpen || IsFull || !GrowthShop.Ins.Buy(Goods, Price, () => Level.Value++, CloudSaveReason.PetGrown)) return false;
         Pet.TellChange();
         return true;
     }
@@ -65,7 +65,7 @@ public sealed class PetLevel
     {
         if (!CanOpen || !GrowthShop.Ins.Buy(GoodsType.Dice, Dice, () => _opened!(Player).Value = 1)) return false;
         Pet.TellChange();
-        ZtServerAction.Ins.account_cloud_save_doing(OpeningSave, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.PetLevelOpened, true);
         ShopManager.instance.OfferOnce(Offer);
         return true;
     }

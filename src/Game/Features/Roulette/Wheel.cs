@@ -34,7 +34,7 @@ public sealed class Wheel
 
     public static bool NeedsAd => Used >= Free;
 
-    /// <summary>Until it has rested.</summary>
+    /// <summary>How long it still rests.</summary>
     public static int SecondsLeft
     {
         get

@@ -10,8 +10,6 @@ public sealed class MileageGood
 {
     public const int WeeklyMost = 30;
 
-    const int SaveReason = 55;
-
     readonly int _counter;
     readonly int? _week;
     readonly NamedAmount _level;
@@ -76,7 +74,7 @@ public sealed class MileageGood
     {
         ItemEarnPopup.ShowPopup([brought]);
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.BoughtForPoints, false);
     }
 
     /// <summary>The material that all levels up to this one took, in single precision.</summary>

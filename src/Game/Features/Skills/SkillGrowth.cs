@@ -8,7 +8,7 @@ public static class SkillGrowth
 {
     public const int MaxLevel = 20;
 
-    const int GroupSize = 4, TopGroup = 5, CloudSaveReason = 34;
+    const int GroupSize = 4, TopGroup = 5;
 
     static readonly int[] Steps = [0, 0, 1, 3, 6, 10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 130, 170, 220, 270];
     static readonly float[] Steepness = [80, 40, 7.5f, 4.5f, .6f];
@@ -47,7 +47,7 @@ public static class SkillGrowth
     {
         if (!CanUpgrade(skill)) return false;
         GrowthShop.Ins.Buy(Player.skillCount[skill], Need(skill), () => Player.skillLevel[skill].Value++);
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.SkillGrown, false);
         GlobalEventModule.EmitEvent(DataChanged.OnSkillDataChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnSkillCountChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);

@@ -15,8 +15,6 @@ public static class SoulBox
 {
     public const int Floors = 5;
 
-    const int SaveReason = 23;
-
     public static IReadOnlyList<SoulBoxPrize> Prizes { get; } = GameTable.Open("soul-box-prizes.csv").Read(static row =>
     {
         if (row.Text("goods").Split(':') is not [var key, var count]) throw new FormatException(row.Text("goods"));
@@ -52,7 +50,7 @@ public static class SoulBox
             var owned = prize.Owned.Value!;
             owned.Amount = Saturating.Sum(owned.Amount, (decimal)prize.Reward.itemCount);
         });
-        ZtServerAction.Ins.account_cloud_save_doing(SaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.BoxesOpened, false);
         ItemEarnPopup.ShowPopup([prize.Reward]);
         GlobalEventModule.EmitEvent(DataChanged.OnSoulTowerClearChanged);
     }

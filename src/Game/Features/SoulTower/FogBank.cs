@@ -5,7 +5,7 @@ namespace Tarnwick.Game.Features.SoulTower;
 /// <summary>The fog in a small view of the tower. Its place is where its edge meets the road.</summary>
 sealed class FogBank : Node
 {
-    /// <summary>Of the fight's, whose road lies so far down.</summary>
+    /// <summary>The fog of the fight is shown so small, and its road lies so far down.</summary>
     const float Small = .54f, RoadY = 784;
 
     const float Breath = 4, SecondsOfBreath = 5;

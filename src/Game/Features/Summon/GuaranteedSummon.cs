@@ -3,8 +3,6 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>Hero souls bring a heroine of one of the two highest ranks, of the class that the player wants.</summary>
 public static class GuaranteedSummon
 {
-    const int SaveReason = 52;
-
     /// <summary>Wizards who don't answer here.</summary>
     static readonly int[] Early = [87, 88];
 
@@ -12,7 +10,7 @@ public static class GuaranteedSummon
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
-    public static bool Summon(CharacterClass kind) => HeroinePurchase.Make(() => Price.Take() ? Draw(kind) : null, SaveReason);
+    public static bool Summon(CharacterClass kind) => HeroinePurchase.Make(() => Price.Take() ? Draw(kind) : null, CloudSaveReason.HeroineGuaranteed);
 
     static int Draw(CharacterClass kind)
     {

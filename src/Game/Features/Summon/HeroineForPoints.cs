@@ -3,8 +3,6 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>The points of a shop buy one heroine of the highest rank, whom the player names.</summary>
 public sealed class HeroineForPoints
 {
-    const int SaveReason = 55;
-
     readonly Func<DB_PlayerGameData, DB_PrefInt?> _bought;
 
     readonly int _most;
@@ -29,5 +27,5 @@ public sealed class HeroineForPoints
         if (!Price.Take()) return null;
         if (_bought(DB_PlayerGameData.Ins) is { } bought) bought.Value++;
         return heroine;
-    }, SaveReason, savesAtOnce: true);
+    }, CloudSaveReason.BoughtForPoints, savesAtOnce: true);
 }

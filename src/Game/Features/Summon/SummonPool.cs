@@ -8,7 +8,7 @@ public static class SummonPool
 {
     const int FirstNew = 39, NewOnes = 2;
 
-    /// <summary>Before their turn.</summary>
+    /// <summary>They may come before their turn.</summary>
     static readonly int[] Early = [87, 88];
 
     static int Open => Math.Min(ZtGameSetting.Ins.i_max_ur_no, DB_PlayerGameData.characterAllCount);

@@ -6,8 +6,6 @@ namespace Tarnwick.Game.Features.Upgrades;
 /// <summary>The rules of one thing that gold raises: its level, its price and what it gives.</summary>
 public sealed class GoldUpgrade
 {
-    const int CloudSaveReason = 8;
-
     static readonly Func<int, string>[] Effects =
     [
         Whole(BasicUpgrade.GetDamageEffect), Percent(BasicUpgrade.GetCriticalPercentEffect), Percent(BasicUpgrade.GetCriticalDamageEffect),
@@ -99,7 +97,7 @@ public sealed class GoldUpgrade
 
     /// <summary>Buys a whole batch or nothing.</summary>
     public bool Buy(int batch) =>
-        OpensAfter is null && !AwaitsPet && !IsFull && GrowthShop.Ins.Buy(GoodsType.Gold, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason);
+        OpensAfter is null && !AwaitsPet && !IsFull && GrowthShop.Ins.Buy(GoodsType.Gold, GetPriceToPay(batch), () => Level.Value += Levels(batch), CloudSaveReason.GoldSpent);
 
     /// <summary>How many levels a batch brings from here.</summary>
     public int Levels(int batch) => batch is 10 or 100 ? Math.Clamp(MaxLevel - Level.Value, 0, batch) : 1;

@@ -12,8 +12,6 @@ public static class WorldMap
 {
     public const int WorldsInRegion = 13, Regions = 7, StagesInRegion = 1300;
 
-    const int CloudSaveReason = 26;
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     public static bool IsRegionOpen(int region) => Player.stageClearIndex.Value >= StagesInRegion * region;
@@ -52,7 +50,7 @@ public static class WorldMap
     {
         if (!IsStageOpen(stage)) return false;
         Player.currentStageIndex.Value = stage;
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.StageChosen, false);
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.InitStage(stage, true);
         Player.stageAvgStartCutCount.Value = Player.stageAvgCount.Value = 0;

@@ -75,7 +75,7 @@ sealed class LadderRungs : Node
 
     static float SizeOf(LadderStep step) => step.Rewards.Count > LadderRow.OneLine ? 1 + Taller : 1;
 
-    /// <summary>Between two rungs as far as the player has come from one goal to the next.</summary>
+    /// <summary>It lies between two rungs as far as the player has come from one goal to the next.</summary>
     float ReachedY
     {
         get

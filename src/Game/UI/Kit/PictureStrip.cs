@@ -39,7 +39,7 @@ public sealed class PictureStrip : Panel
         for (int place = 0; place < Places; place++) ShowPlace(_places[place], _pictures[place], _first + place);
     }
 
-    /// <summary>To the one before or after, if there is one.</summary>
+    /// <summary>Goes to the one before or after, if there is one.</summary>
     public void Step(int way)
     {
         if (_present + way >= 0 && _present + way < _count) _chosen(_present + way);

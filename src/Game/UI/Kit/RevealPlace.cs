@@ -8,7 +8,7 @@ sealed class RevealPlace : Button
     /// <summary>So far has it turned when its light bursts out.</summary>
     const float Bright = .67f;
 
-    /// <summary>Of a card around which a film of light was made.</summary>
+    /// <summary>The films of light were made around a card of this height.</summary>
     const float FilmHeight = 420;
 
     static readonly Surface Glow = new(Style.PlumDeep, Style.PlumDeep, 18, Shadow: 16);

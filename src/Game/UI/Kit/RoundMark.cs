@@ -23,7 +23,7 @@ public class RoundMark : Button
         if (badge != null) Add(new BoundBadge(badge) { Pin = new(1, 0, -6, -6) });
     }
 
-    /// <summary>In place of its name: time left, or how far the player is. Nothing brings the name back.</summary>
+    /// <summary>What stands in place of its name: time left, or how far the player is. Nothing brings the name back.</summary>
     public string? Below
     {
         set

@@ -25,7 +25,7 @@ sealed class ZtManagerMemory : Node
 
     public float refreshTimer { get; init; } = 5;
 
-    /// <summary>Of all pictures at the last measurement, in thousands of bytes.</summary>
+    /// <summary>What all pictures took at the last measurement, in thousands of bytes.</summary>
     public long totalMemory { get; private set; }
 
     static SoundShelf Sounds => SoundManager.instance.Shelf;

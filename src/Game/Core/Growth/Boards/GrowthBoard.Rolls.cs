@@ -25,7 +25,7 @@ public sealed partial class GrowthBoard
     /// <summary>The more values are kept, the dearer. Nothing while there is none to roll.</summary>
     public long? RerollPrice => IsRolling && Places.Any(static place => place.Rolls) ? PricesHere[Places.Count(static place => place.IsLocked)].Reroll : null;
 
-    /// <summary>Of a roll that keeps nothing.</summary>
+    /// <summary>What a roll costs that keeps nothing.</summary>
     public long FirstRerollPrice => PricesHere[0].Reroll;
 
     internal long OpeningPrice(int place) => PricesHere[place].Opening;

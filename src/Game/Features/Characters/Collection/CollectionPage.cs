@@ -42,7 +42,7 @@ sealed class CollectionPage : Node
         MoveScroll(ride: true);
     }
 
-    /// <summary>To the first set that can be raised; with none it stays.</summary>
+    /// <summary>Moves to the first set that can be raised; with none it stays.</summary>
     void MoveScroll(bool ride)
     {
         int first = _list.Items.ToList().FindIndex(static entry => entry.canLevelUp);

@@ -10,7 +10,6 @@ public sealed class SelectCharacter
     const int Guide = 31, Lines = 5;
     const int ChooseAtOnce = 2, ChooseForHer = 3;
     const int TalkBegun = -2, TalkEnded = -1, Chosen = 0;
-    const int TalkSave = 60, ChoiceSave = 61, ChosenSave = 30;
     const string NobodyOffered = "000";
 
     int _line;
@@ -41,7 +40,7 @@ public sealed class SelectCharacter
         DB_PlayerGameData.Ins.questLogDone.Value = TalkEnded;
         Line = null;
         UI_NpcPopUp.Current?.Close();
-        ZtServerAction.Ins.account_cloud_save_doing(ChoiceSave, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.HeroinesOffered, true);
         if (ZtGameSetting.Ins.s_first_cha_list == NobodyOffered)
         {
             SelectCharacterFnc(UsualStarter);
@@ -66,7 +65,7 @@ public sealed class SelectCharacter
         IsChoosing = false;
         Player.instance!.SetCharacter(chosen);
         if (ZtGameSetting.Ins.i_box_reward_way == 0) GameManager.instance.GiftBoxes.Begin();
-        ZtServerAction.Ins.account_cloud_save_doing(ChosenSave, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.HeroineChosen, true);
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.FirstInitStage();
         GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
@@ -82,7 +81,7 @@ public sealed class SelectCharacter
         DB_PlayerGameData.Ins.questLogDone.Value = TalkBegun;
         Line = _line = 0;
         UI_NpcPopUp.MakePopUp(Words());
-        ZtServerAction.Ins.account_cloud_save_doing(TalkSave, true);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.Welcomed, true);
         Changed?.Invoke();
     }
 

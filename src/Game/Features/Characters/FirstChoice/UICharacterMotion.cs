@@ -24,7 +24,7 @@ public sealed class UICharacterMotion : Node
 
     readonly LivingFigure _figure;
 
-    /// <summary>Before her weapon, in her own units.</summary>
+    /// <summary>Where her shots leave the weapon, in her own units.</summary>
     readonly Node _muzzle = new() { X = 150, Y = -140, Order = 1 };
 
     float _pace = UsualPace;

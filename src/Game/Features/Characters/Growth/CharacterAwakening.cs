@@ -10,7 +10,7 @@ public static class CharacterAwakening
 {
     public const int Highest = 10;
 
-    const int CloudSaveReason = 10, Unreachable = 999_999_999;
+    const int Unreachable = 999_999_999;
 
     static readonly int[][] Costs = GameTable.Open("awakening-costs.csv")
         .Read(static row => Enum.GetNames<CharacterRank>().Select(rank => row.Int(rank)).ToArray());
@@ -39,7 +39,7 @@ public static class CharacterAwakening
         });
         CharacterGrowth.TellAll();
         GlobalEventModule.EmitEvent(DataChanged.OnCollectionChanged);
-        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason, false);
+        ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.HeroineAwakened, false);
         if (GameManager.instance.CheckUR5Awaken()) GameManager.instance.CheckFateContents();
         return true;
     }

@@ -5,8 +5,6 @@ public static class CharacterLevelUp
 {
     public const int Highest = 100;
 
-    const int CloudSaveReason = 9;
-
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;
 
     /// <summary>The price of her next level. It is reckoned in single precision, as the prices that players know.</summary>
@@ -30,7 +28,7 @@ public static class CharacterLevelUp
             Player.repeatCharacterLvUp.Value++;
             LevelSums.ClassTotalLevelSet();
             LevelSums.TeamTotalLevelSet();
-        }, CloudSaveReason);
+        }, CloudSaveReason.HeroineLevelled);
         CharacterGrowth.TellAll();
         return true;
     }

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>A team grows with its own coins. It helps while one of its heroines leads.</summary>
 public sealed class TeamReinforcement(CharacterTeam team)
 {
-    const int HighestWithPet = 10000, CloudSaveReason = 7;
+    const int HighestWithPet = 10000;
 
     public static TeamReinforcement[] All { get; } = [.. Enum.GetValues<CharacterTeam>().Select(static team => new TeamReinforcement(team))];
 
@@ -42,7 +42,7 @@ public sealed class TeamReinforcement(CharacterTeam team)
 
     public bool Reinforce()
     {
-        if (IsFull || !GrowthShop.Ins.Buy(team.Coin(), Price, () => Level.Value++, CloudSaveReason)) return false;
+        if (IsFull || !GrowthShop.Ins.Buy(team.Coin(), Price, () => Level.Value++, CloudSaveReason.TeamReinforced)) return false;
         LevelSums.TeamTotalLevelSet();
         GlobalEventModule.EmitEvent(DataChanged.OnMissionChanged);
         GlobalEventModule.EmitEvent(DataChanged.OnTeamReinforceChanged);

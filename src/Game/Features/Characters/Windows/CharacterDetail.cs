@@ -72,7 +72,7 @@ sealed class CharacterDetail : Node
 
     public void ChangePanel() => ShowPanel(!_awakening.Active);
 
-    /// <summary>From her awakenings back to herself.</summary>
+    /// <summary>Leads from her awakenings back to herself.</summary>
     public bool LeavePage()
     {
         if (!_awakening.Active) return false;

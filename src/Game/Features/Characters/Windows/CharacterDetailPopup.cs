@@ -9,7 +9,7 @@ public sealed class CharacterDetailPopup() : PopupObjectParent(WindowKind.LargeD
 
     public static void OpenPopup(int index) => PopupManager.instance.Popup(GameScenePopupIndex.CharacterDetailPopup, index);
 
-    /// <summary>From where another party is formed than the player's own.</summary>
+    /// <summary>Opens it from where another party is formed than the player's own.</summary>
     public static void LookAt(int index)
     {
         OpenPopup(index);

@@ -13,7 +13,7 @@ sealed class MapView : RoundedView
     const float HeroineSize = .46f, Drift = 6, DriftSeconds = 8, BreathSeconds = 1.6f, HaloSize = 300;
     const float SecondsToAppear = .15f;
 
-    /// <summary>Of where the road runs.</summary>
+    /// <summary>She stands so far below where the road runs.</summary>
     public const float FeetBelow = 16;
 
     readonly MapShape _shape;

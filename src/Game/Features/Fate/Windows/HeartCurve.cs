@@ -20,7 +20,7 @@ static class HeartCurve
 
     public static SKPoint StarAt(int star) => Line[star * Points / Parts];
 
-    /// <summary>From the tip as far as a level.</summary>
+    /// <summary>The thread from the tip as far as a level.</summary>
     public static SKPath To(int level) => PathOf(PointOf(level));
 
     public static SKPath Whole() => PathOf(Points);

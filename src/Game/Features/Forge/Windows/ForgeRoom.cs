@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Forge;
 /// <summary>The wall of the forge with its furnace, and the floor on which the anvil stands.</summary>
 static class ForgeRoom
 {
-    /// <summary>Of the furnace.</summary>
+    /// <summary>Where the middle of the furnace is.</summary>
     public const float Middle = 336;
 
     public static void Paint(Ink ink, SKSize size)

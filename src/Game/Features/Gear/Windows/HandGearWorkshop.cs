@@ -45,7 +45,7 @@ sealed class HandGearWorkshop : Row
 
     public void Step(int way) => _strip.Step(way);
 
-    /// <summary>To the page for levels, or to the one where copies are only joined.</summary>
+    /// <summary>Turns to the page for levels, or to the one where copies are only joined.</summary>
     public void Turn(int page)
     {
         _page = page;

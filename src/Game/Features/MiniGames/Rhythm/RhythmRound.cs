@@ -41,7 +41,7 @@ public sealed class RhythmRound : MiniGameRound
     /// <summary>Seconds that are left of a fever.</summary>
     public float Fever { get; private set; }
 
-    /// <summary>Before the best combo counts.</summary>
+    /// <summary>What the taps have won, before the best combo counts.</summary>
     public int ForTaps => _won;
 
     /// <summary>Tenths that the best combo adds to the points.</summary>

@@ -3,8 +3,6 @@ namespace Tarnwick.Game.Features.Raid;
 /// <summary>Each day pays once for the grade that the player had when it began.</summary>
 public static class GradeReward
 {
-    const int SaveReason = 63;
-
     /// <summary>The one that pays today; nothing without one.</summary>
     public static RaidGrade? Today => RaidBoss.OfSeason?.GradeOfDay.Value is > 0 and var grade ? RaidGrade.All[grade - 1] : null;
 
@@ -25,6 +23,6 @@ public static class GradeReward
     public static void Claim()
     {
         if (!IsWaiting || Today is not { } grade) return;
-        RaidReward.Give(Player.worldraidRewardAvail, Of(grade), SaveReason);
+        RaidReward.Give(Player.worldraidRewardAvail, Of(grade), CloudSaveReason.RaidGradePaid);
     }
 }

@@ -10,7 +10,13 @@ public sealed record RaidHeroine(int Good, int Heroine, int SaveReason)
 {
     public const int Limit = 1;
 
-    public static readonly RaidHeroine[] All = [new(0, 46, 56), new(11, 83, 65), new(12, 85, 65), new(13, 105, 65)];
+    public static readonly RaidHeroine[] All =
+    [
+        new(0, 46, CloudSaveReason.RaidHeroineCame),
+        new(11, 83, CloudSaveReason.LaterRaidHeroineCame),
+        new(12, 85, CloudSaveReason.LaterRaidHeroineCame),
+        new(13, 105, CloudSaveReason.LaterRaidHeroineCame),
+    ];
 
     public static readonly GoodsAmount Price = new(GoodsType.TokenOfCourage, 1500);
 

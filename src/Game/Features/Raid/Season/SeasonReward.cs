@@ -12,8 +12,6 @@ public sealed record SeasonPrize(int From, GoodsAmount[] Goods);
 /// </summary>
 public static class SeasonReward
 {
-    const int SaveReason = 64;
-
     /// <summary>The first place comes first.</summary>
     public static IReadOnlyList<SeasonPrize> Prizes { get; } = GameTable.Open("raid-season-rewards.csv")
         .Read(static row => new SeasonPrize(row.Int("from"), [.. row.List("goods").Select(GoodsAmount.Read)]));
@@ -42,6 +40,6 @@ public static class SeasonReward
     public static void Claim()
     {
         if (!IsWaiting || Place is not { } place) return;
-        RaidReward.Give(Player.worldraidWeekRwdAvail, PrizeOf(place).Goods, SaveReason);
+        RaidReward.Give(Player.worldraidWeekRwdAvail, PrizeOf(place).Goods, CloudSaveReason.RaidSeasonPaid);
     }
 }

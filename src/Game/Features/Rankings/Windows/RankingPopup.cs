@@ -68,7 +68,7 @@ public sealed class RankingPopup() : PopupObjectParent(WindowKind.Full)
         _next.Active = Shown.State == StandingsState.Here;
     }
 
-    /// <summary>From one of her places to its board.</summary>
+    /// <summary>Leads from one of her places to its board.</summary>
     void GoTo(BoardKind kind)
     {
         Choose(Array.FindIndex(Groups, group => group.Contains(kind)));

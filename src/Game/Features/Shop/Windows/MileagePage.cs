@@ -60,7 +60,7 @@ sealed class MileagePage : Node
 
     static void AskForLuck() => Question(TextTable.Fill(TD.Text("Shop/AskLuck"), Words.Amount(MileageHeroine.Price.Count)), static () => MileageHeroine.Buy());
 
-    /// <summary>Of keys she may want many at once.</summary>
+    /// <summary>Asks how many where she may want several, as of keys.</summary>
     static void Ask(MileageGood good)
     {
         if (!good.AskWhetherSold()) return;

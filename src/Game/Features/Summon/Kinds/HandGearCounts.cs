@@ -14,7 +14,7 @@ readonly record struct HandGearCounts
     public required DB_PrefInt Claimed { get; init; }
     public required (DB_PrefInt Seed, DB_PrefInt Draws) RewardLuck { get; init; }
 
-    /// <summary>Of today, and ever.</summary>
+    /// <summary>The ads that were watched for it today, and ever.</summary>
     public required (DB_PrefInt Today, DB_PrefInt Ever) Ads { get; init; }
 
     public required DB_PrefLong NextAd { get; init; }

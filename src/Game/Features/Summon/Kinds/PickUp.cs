@@ -30,7 +30,7 @@ public class PickUp : HeroineSummon
     /// <summary>Summons since this pick-up began, which bring rewards.</summary>
     public DB_PrefInt Draws => Player.pickupBuyCnt[Slot];
 
-    /// <summary>From one reward to the next.</summary>
+    /// <summary>How far the player has come from one reward to the next.</summary>
     public SummonProgress Gauge
     {
         get

@@ -14,7 +14,7 @@ sealed class SkillSummon() : ItemSummon("Party/Skills", GameScenePopupIndex.Summ
 
     public override IReadOnlyList<decimal[]> Odds { get; } = [Ranks.Percents];
 
-    internal override int SaveReason => 37;
+    internal override int SaveReason => CloudSaveReason.SkillsSummoned;
 
     internal override DataChanged[] Tells =>
         [DataChanged.OnMissionChanged, DataChanged.OnSkillDataChanged, DataChanged.OnSkillCountChanged, DataChanged.OnCollectionChanged];

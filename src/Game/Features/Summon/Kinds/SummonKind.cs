@@ -69,7 +69,7 @@ public abstract class SummonKind(string name, GameScenePopupIndex window, GoodsT
     public virtual AdDraws? AdDraws => null;
 
     /// <summary>Cloud saves that follow from it tell this reason.</summary>
-    internal virtual int SaveReason => 36;
+    internal virtual int SaveReason => CloudSaveReason.Summoned;
 
     /// <summary>Whom it aims at; a repeated summon ends when that has changed.</summary>
     internal virtual int Target => 0;

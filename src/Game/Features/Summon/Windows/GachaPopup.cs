@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>All summons, a page for each family.</summary>
 public sealed class GachaPopup() : PopupObjectParent(WindowKind.Full)
 {
-    /// <summary>Of each kind one that everybody dreams of.</summary>
+    /// <summary>Each kind shows the thing of this number, which everybody dreams of.</summary>
     const int Best = 21;
 
     static readonly GoodsType[] Purses = [GoodsType.CharacterTicket, GoodsType.WeaponTicket, GoodsType.SkillTicket, GoodsType.HeroSoul, GoodsType.ClassEquipTicket];

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// <summary>Hero souls bring somebody great for certain; the player names the class.</summary>
 sealed class HeroSoulsPage : Column
 {
-    /// <summary>Of each class some who may come.</summary>
+    /// <summary>So many of those who may come show for each class.</summary>
     const int Faces = 8;
 
     readonly Gauge _gauge;

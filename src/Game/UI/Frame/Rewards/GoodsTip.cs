@@ -15,7 +15,7 @@ public sealed class GoodsTip : Panel
         });
     }
 
-    /// <summary>Of what is no goods, its name says enough.</summary>
+    /// <summary>What is no goods only tells its name.</summary>
     public static Panel Of(ItemEarnDataContainer reward) => GoodsAmount.Of(reward) is { } goods
         ? new GoodsTip(goods.Kind)
         : new Panel(Style.Bubble) { Pad = new(18, 10), Content = [Words.Term(RewardLook.Of(reward).Name, Style.BodyText)] };
