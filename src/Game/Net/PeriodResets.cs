@@ -81,12 +81,7 @@ static class PeriodResets
 
     static void GiveKeys(DB_PlayerGameData player)
     {
-        DB_PrefInt[] keys =
-        [
-            player.soulTowerKey, player.treasureIslandKey, player.mineKey, player.landOfTrialsKey, player.diceDungeonKey,
-            player.exploreKey,
-        ];
-        foreach (var key in keys) key.Value = Math.Max(key.Value, KeysADay);
+        foreach (var key in player.DungeonKeys) key.Value = Math.Max(key.Value, KeysADay);
     }
 
     static void CountAttendance(DB_PlayerGameData player)

@@ -13,7 +13,7 @@ public class TableTests : CoreTest
         var classes = typeof(DB_PlayerGameData).Assembly.GetTypes().Where(type => type.TypeInitializer != null && !type.ContainsGenericParameters);
         Action[] reads =
         [
-            () => _ = new QuestBook(), () => _ = new AchievementBook(), () => _ = new PetMissions(),
+            () => _ = new QuestBook(), () => _ = new Openings(), () => _ = new AchievementBook(), () => _ = new PetMissions(),
             .. classes.Select(type => (Action)(() => RuntimeHelpers.RunClassConstructor(type.TypeHandle))),
         ];
         string problems = string.Join('\n', reads.Select(Problem).OfType<string>().Distinct());

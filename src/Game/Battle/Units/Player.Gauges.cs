@@ -1,5 +1,3 @@
-using Tarnwick.Game.Stats;
-
 namespace Tarnwick.Game.Battle;
 
 // The gauges of her three skills and of her supporters, which her volleys fill.
@@ -26,6 +24,14 @@ public sealed partial class Player
     };
 
     static CharacterInfo Leader => CharacterInfoManager.instance.Leader;
+
+    /// <summary>What a volley brings to the supporters' gauge by itself.</summary>
+    public static float SupportGain(CharacterClass leader) => leader switch
+    {
+        CharacterClass.Commander => 3,
+        CharacterClass.Wizard => 2.5f,
+        _ => 1,
+    };
 
     /// <summary>How full the gauge of one of her skills looks, 0 to 1.</summary>
     public float SkillFill(int slot)
@@ -71,17 +77,11 @@ public sealed partial class Player
     void FillGauges(int shots)
     {
         var leader = Leader;
-        if (!isSubAttack && HasSupporters()) atkCurrentCount[Support] += SupportGain(leader.characterClass, Stats);
+        if (!isSubAttack && HasSupporters())
+            atkCurrentCount[Support] += (Stats.GetSpPlusGet() * 100 + 100) * SupportGain(leader.characterClass) * .01f + Stats.GetLastPlusSpPlusGet();
         for (int slot = 0; slot < Skills; slot++)
             if (leader.needAtkCountArr[slot] != NoSkill) atkCurrentCount[slot] += shots;
     }
-
-    static float SupportGain(CharacterClass heroine, PlayerStatData stats) => heroine switch
-    {
-        CharacterClass.Commander => (stats.GetSpPlusGet() * 100 + 100) * 3 * .01f,
-        CharacterClass.Wizard => (stats.GetSpPlusGet() * 100 + 100) * 2.5f * .01f,
-        _ => (stats.GetSpPlusGet() * 100 + 100) * .01f,
-    } + stats.GetLastPlusSpPlusGet();
 
     /// <summary>Offers each skill that has cooled down, then sends the supporters if their gauge is full.</summary>
     void SubAttack()

@@ -13,12 +13,12 @@ public sealed class Openings
 
     public Openings()
     {
-        foreach (var row in GameTable.Open("menu-unlocks.csv").Rows)
+        foreach (var (name, isMenuPlace, conditions) in GameTable.Open("menu-unlocks.csv").Read(static row => (
+            row.Text("name"), row.Has("entry"), row.List("shownWhen").Select(Read).ToArray())))
         {
-            Condition[] conditions = [.. row.List("shownWhen").Select(Read)];
-            if (row.Has("name")) _named.Add(row.Text("name"), conditions);
-            if (!row.Has("entry")) continue;
-            if (row.Has("name")) _menuPlaces.Add(row.Text("name"), _menu.Count);
+            if (name != "") _named.Add(name, conditions);
+            if (!isMenuPlace) continue;
+            if (name != "") _menuPlaces.Add(name, _menu.Count);
             _menu.Add(conditions);
         }
     }
@@ -86,7 +86,7 @@ public sealed class Openings
 
     static Condition ReadComparison(string rule)
     {
-        string sign = Comparisons.First(rule.Contains);
+        string sign = Comparisons.FirstOrDefault(rule.Contains) ?? throw new FormatException($"Nothing opens by '{rule}'.");
         string[] sides = rule.Split(sign);
         var (left, right) = (Number(sides[0]), Number(sides[1]));
         string? term = sides[0] switch
@@ -114,8 +114,6 @@ public sealed class Openings
         "i_lock_roulette_1" => static () => Settings.i_lock_roulette_1,
         "i_fishing_open_quest" => static () => Settings.i_fishing_open_quest,
         "i_lock_attendance_seven" => static () => Settings.i_lock_attendance_seven,
-        _ => Constant(int.Parse(word)),
+        _ => int.TryParse(word, out int value) ? () => value : throw new FormatException($"Nothing that opens is counted by '{word}'."),
     };
-
-    static Func<int> Constant(int value) => () => value;
 }

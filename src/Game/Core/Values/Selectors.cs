@@ -8,6 +8,9 @@ public sealed partial class DB_PlayerGameData
     /// <summary>What the player is called, also before she has chosen a name.</summary>
     public string ShownName => nickname.Value is { Length: > 0 } name ? name : "Tarnwick";
 
+    /// <summary>The keys of dungeons, some of which come back each day.</summary>
+    public DB_PrefInt[] DungeonKeys => [soulTowerKey, treasureIslandKey, mineKey, landOfTrialsKey, diceDungeonKey, exploreKey];
+
     public DB_PrefInt EquippedCharacterProfile_M() =>
         equippedCharacterProfile.Value == -1 ? equippedCharacter : equippedCharacterProfile;
 

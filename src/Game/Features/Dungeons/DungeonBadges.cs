@@ -9,17 +9,14 @@ static class DungeonBadges
 {
     public static IEnumerable<RedDotCondition> All =>
     [
-        Key("Goods", "TreasureIsland", Saved.treasureIslandKey),
-        Key("Goods", "Mine", Saved.mineKey),
-        Key("Goods", "LandOfTrials", Saved.landOfTrialsKey),
-        Key("Goods", "Dice", Saved.diceDungeonKey),
-        Key("Challenges", "Exploration", Saved.exploreKey),
-        Key("Challenges", "SoulTower", Saved.soulTowerKey),
+        .. KeyDungeon.All.Select(static dungeon => Key(dungeon.Badge, dungeon.Door, dungeon.Run.Key)),
+        Key("Dungeons/Challenges/Exploration", "Dungeons/Exploration", Saved.exploreKey),
+        Key("Dungeons/Challenges/SoulTower", "Dungeons/SoulTower", Saved.soulTowerKey),
         new("Dungeons/Challenges/Teams", static () => Lit(QuestGate.IsOpen("Dungeons/Teams") && DungeonOfTeam.All.Any(static dungeon => dungeon.RunsLeft > 0)),
             [OnFishingChanged, .. DungeonOfTeam.All.SelectMany(static dungeon => dungeon.Changes)]),
     ];
 
     /// <summary>A key and an open door.</summary>
-    static RedDotCondition Key(string tab, string name, DB_PrefInt keys) =>
-        new($"Dungeons/{tab}/{name}", () => Lit(keys.Value >= 1 && QuestGate.IsOpen($"Dungeons/{name}")), OnDungeonChanged, OnFishingChanged, keys);
+    static RedDotCondition Key(string place, string door, DB_PrefInt keys) =>
+        new(place, () => Lit(keys.Value >= 1 && QuestGate.IsOpen(door)), OnDungeonChanged, OnFishingChanged, keys);
 }

@@ -36,6 +36,9 @@ sealed record KeyDungeon(DungeonType Mode, string Door, GoodsType Key, string Wh
     /// <summary>A term.</summary>
     public string Name => Run.Term;
 
+    /// <summary>Its place among the badges, on the tab of those that pay goods.</summary>
+    public string Badge => Door.Replace("Dungeons/", "Dungeons/Goods/", StringComparison.Ordinal);
+
     public int Land => Run.Background!.Value;
 
     /// <summary>Starts a run, if there is a key for it.</summary>
@@ -51,7 +54,7 @@ sealed record KeyDungeon(DungeonType Mode, string Door, GoodsType Key, string Wh
             var run = Run;
             return new(Name, Door, run.Window, Colors.Hex(Colour), GoodsKind.Of(Key).Icon, Look, run.Key, run.Best.Changes)
             {
-                Badge = Door.Replace("Dungeons/", "Dungeons/Goods/", StringComparison.Ordinal),
+                Badge = Badge,
             };
         }
     }

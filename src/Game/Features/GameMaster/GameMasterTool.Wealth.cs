@@ -63,8 +63,8 @@ public static partial class GameMasterTool
         Add(30_000, Player.sumCharacterDiamondSummonCount, Player.sumCharacterTicketSummonCount, Player.sumPickUpDiamondSummonCount, Player.sumPickUpTicketSummonCount);
         Add(10_000, Player.fishDay);
         Add(3000, Player.setChangeTicket);
-        Add(1000, Player.soulTowerKey, Player.treasureIslandKey, Player.mineKey, Player.exploreKey, Player.landOfTrialsKey, Player.diceDungeonKey,
-            Player.luckyBox, Player.fishFood1, Player.fishFood2, Player.fishFood3);
+        Add(1000, Player.DungeonKeys);
+        Add(1000, Player.luckyBox, Player.fishFood1, Player.fishFood2, Player.fishFood3);
         Add(10, Player.weaponSummonLevel, Player.ringSummonLevel);
     }
 }

@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
 
 namespace Tarnwick.Game.Features.Upgrades;
@@ -38,13 +39,7 @@ sealed record StatLine(string Term, Func<PlayerStatData, string> Lasting, Func<P
         Share("Stats/TrueCritical", static stats => stats.GetTrueCriticalDamage(), static stats => stats.GetTrueCriticalDamage()),
     ];
 
-    /// <summary>What a shot brings to the supporters' gauge, by the leader's class.</summary>
-    static float SupportGain => CharacterInfoManager.instance.Leader.characterClass switch
-    {
-        CharacterClass.Wizard => 2.5f,
-        CharacterClass.Commander => 3,
-        _ => 1,
-    };
+    static float SupportGain => Player.SupportGain(CharacterInfoManager.instance.Leader.characterClass);
 
     static StatLine Share(string term, Func<PlayerStatData, float> lasting, Func<PlayerStatData, float> now, int decimals = 2) => new(term,
         stats => Units(lasting(stats) * 100, decimals) + "%",
