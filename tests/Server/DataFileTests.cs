@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tarnwick.Server;
 
 /// <summary>The server inside the game goes on whatever happens to its file.</summary>
@@ -54,10 +56,7 @@ public sealed class DataFileTests : IDisposable
     public void Damage_that_shows_only_while_she_plays_doesnt_sign_her_out()
     {
         using (var player = Open()) player.SignIn();
-        byte[] file = File.ReadAllBytes(Data);
-        // a column that the sign-in doesn't ask for
-        file[file.AsSpan().IndexOf("beat INTEGER"u8)]++;
-        File.WriteAllBytes(Data, file);
+        ChangeFile("CREATE TRIGGER broken BEFORE UPDATE OF beat ON accounts BEGIN INSERT INTO missing VALUES (1); END");
         using (var player = Open())
         {
             player.SignIn();
@@ -75,8 +74,7 @@ public sealed class DataFileTests : IDisposable
             player.SignIn();
             player.Save(3, ("pLv", 9));
         }
-        // where the journal would go
-        Directory.CreateDirectory(Data + "-wal");
+        Damage.FillDisk(Data);
         using (var player = Open())
         {
             Assert.Equal(9, (int)player.SignIn()["gameData"]!["pLv"]!);
@@ -84,7 +82,7 @@ public sealed class DataFileTests : IDisposable
             var name = new Dictionary<string, string> { ["uid"] = "\"first\"", ["nickname"] = "\"Irina\"" };
             Assert.Contains("true", player.Server.Answer("account/setNickname", name, player.LoginKey));
             Assert.Equal("server_data_not_kept", player.Refused("account_cloud_save", ("saveVer", 4), ("pLv", 10)));
-            Directory.Delete(Data + "-wal");
+            Damage.FillDisk(Data, isFull: false);
             player.Save(4, ("pLv", 10));
         }
         using (var player = Open())
@@ -93,6 +91,63 @@ public sealed class DataFileTests : IDisposable
             Assert.Equal((10, "Irina"), ((int)data["pLv"]!, (string)data["nickname"]!));
         }
         Assert.Equal(0, _told);
+    }
+
+    /// <summary>Each of these looks like a full disk at first.</summary>
+    [Theory]
+    [InlineData("a header that forbids writing")]
+    [InlineData("a folder")]
+    [InlineData("a dead link")]
+    public void What_can_never_be_written_makes_room_for_a_new_file(string place)
+    {
+        using (var player = Open())
+        {
+            player.SignIn();
+            player.Save(3, ("pLv", 9));
+        }
+        bool isRead = place == "a header that forbids writing";
+        if (isRead) Damage.MakeReadOnly(Data);
+        else File.Delete(Data);
+        if (place == "a folder") Directory.CreateDirectory(Data);
+        if (place == "a dead link") File.CreateSymbolicLink(Data, Path.Combine(_folder, "gone", "server.db"));
+
+        using (var player = Open())
+        {
+            player.SignIn();
+            player.Save(4, ("stgClear", 7));
+        }
+        using (var player = Open())
+        {
+            var saved = player.SignIn()["gameData"]!;
+            Assert.Equal((7, isRead), ((int)saved["stgClear"]!, (int?)saved["pLv"] == 9));
+        }
+        Assert.Equal((1, true), (_told, Path.Exists(Data + ".damaged-1")));
+    }
+
+    /// <summary>A later server has more columns, and may have them between the others.</summary>
+    [Fact]
+    public void A_file_with_fewer_columns_keeps_everybodys_account()
+    {
+        ChangeFile("""
+            CREATE TABLE accounts (
+                no INTEGER PRIMARY KEY AUTOINCREMENT, region INTEGER NOT NULL, uid TEXT NOT NULL, nickname TEXT NOT NULL COLLATE NOCASE, loginKey BLOB,
+                saveVer INTEGER NOT NULL, heard INTEGER NOT NULL, level INTEGER NOT NULL DEFAULT 1, UNIQUE (region, uid), UNIQUE (region, nickname));
+            CREATE TABLE saves (account INTEGER PRIMARY KEY REFERENCES accounts ON DELETE CASCADE, fields TEXT NOT NULL);
+            INSERT INTO accounts VALUES (5, 7, 'first', 'Irina', NULL, 3, 1, 9);
+            INSERT INTO saves VALUES (5, '{"stgClear":7}')
+            """);
+        for (int told = 0; told < 2; told++)
+        {
+            using (var player = Open())
+            {
+                var saved = player.SignIn()["gameData"]!;
+                Assert.Equal((5, "Irina", 7), (player.No, (string)saved["nickname"]!, (int)saved["stgClear"]!));
+                player.Mails();
+            }
+            Assert.Equal((told, 9L), (_told, ReadFile("SELECT level FROM accounts")));
+            // now the new columns stand behind the others, and what is rescued must find its place
+            ChangeFile("CREATE TRIGGER broken BEFORE UPDATE OF beat ON accounts BEGIN INSERT INTO missing VALUES (1); END");
+        }
     }
 
     [Fact]
@@ -104,6 +159,17 @@ public sealed class DataFileTests : IDisposable
         using var player = Open();
         player.SignIn();
         foreach (string file in Directory.GetFiles(_folder)) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+    }
+
+    void ChangeFile(string sql) => ReadFile(sql);
+
+    object? ReadFile(string sql)
+    {
+        using var disk = new SqliteConnection($"Data Source={Data};Pooling=False");
+        disk.Open();
+        using var command = disk.CreateCommand();
+        command.CommandText = sql;
+        return command.ExecuteScalar();
     }
 
     ServerCaller Open() => new(new ServerOptions { DatabasePath = Data, IsForOnePlayer = true, Damaged = () => _told++ });

@@ -18,6 +18,22 @@ static class Damage
         return $"{((string[])["bit", "sector", "page", "end"])[kind]} at {at}";
     }
 
+    /// <summary>SQLite opens such a file, and refuses each write as if the disk were write-protected.</summary>
+    public static void MakeReadOnly(string file)
+    {
+        byte[] content = File.ReadAllBytes(file);
+        content[18] = 7;
+        File.WriteAllBytes(file, content);
+    }
+
+    /// <summary>Until it is called off, nothing can be written beside this file: a folder lies wherever something would go.</summary>
+    public static void FillDisk(string file, bool isFull = true)
+    {
+        foreach (string place in (string[])[file + "-wal", file + ".room"])
+            if (isFull) Directory.CreateDirectory(place);
+            else Directory.Delete(place);
+    }
+
     static Span<byte> Around(byte[] content, int at, int size)
     {
         int start = at / size * size;

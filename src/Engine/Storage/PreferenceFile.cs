@@ -8,10 +8,7 @@ namespace Tarnwick.Engine;
 /// </summary>
 sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposable
 {
-    const int Error = 1, Busy = 5, Corrupt = 11, NotADatabase = 26;
-    const int IoErrorRead = 266, IoErrorShortRead = 522;
-
-    static readonly string[] Parts = ["", "-wal", "-shm"];
+    const int Busy = 5, Full = 13;
 
     /// <summary>All that the file holds or should hold.</summary>
     readonly Dictionary<string, StoredValue> _values = [];
@@ -28,7 +25,7 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
             _table = OpenTable();
             if (!_table.ReadInto(_values)) TakeDamage();
         }
-        catch (SqliteException broken) when (IsDamage(broken))
+        catch (Exception broken) when (DamagedFile.Explains(broken, path))
         {
             ReadWithoutWriting();
             TakeDamage();
@@ -56,9 +53,6 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
         _table?.Dispose();
         _table = null;
     }
-
-    static bool IsDamage(SqliteException cause) =>
-        cause.SqliteErrorCode is Error or Corrupt or NotADatabase || cause.SqliteExtendedErrorCode is IoErrorRead or IoErrorShortRead;
 
     string Renewed => path + ".new";
 
@@ -131,13 +125,27 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
     {
         try
         {
-            (_table ??= OpenTable()).Put(changes);
+            PutOnFullDisk(_table ??= OpenTable(), changes);
         }
-        catch (SqliteException broken) when (IsDamage(broken))
+        catch (Exception broken) when (DamagedFile.Explains(broken, path))
         {
             _isDamaged = true;
             Renew();
             tell(StorageProblem.Mended);
+        }
+    }
+
+    /// <summary>The journal may hold the very room that is missing.</summary>
+    static void PutOnFullDisk(PreferenceTable table, Dictionary<string, StoredValue?> changes)
+    {
+        try
+        {
+            table.Put(changes);
+        }
+        catch (SqliteException full) when (full.SqliteErrorCode == Full)
+        {
+            table.WriteJournalBack();
+            table.Put(changes);
         }
     }
 
@@ -161,21 +169,12 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
     void Renew()
     {
         Dispose();
-        foreach (string part in Parts) File.Delete(Renewed + part);
+        foreach (string part in DamagedFile.Parts) File.Delete(Renewed + part);
         OwnersFile.Prepare(Renewed);
         using (var table = PreferenceTable.Open(Renewed)) table.Put(_values.Select(static pair => KeyValuePair.Create(pair.Key, (StoredValue?)pair.Value)));
-        SetAside();
+        DamagedFile.SetAside(path);
         File.Move(Renewed, path);
         _isDamaged = false;
         _table = OpenTable();
-    }
-
-    /// <summary>Keeps the damaged file, with its journal, for whoever may mend it.</summary>
-    void SetAside()
-    {
-        int number = 1;
-        while (File.Exists($"{path}.damaged-{number}")) number++;
-        foreach (string part in Parts)
-            if (File.Exists(path + part)) File.Move(path + part, $"{path}.damaged-{number}{part}");
     }
 }

@@ -65,6 +65,8 @@ sealed class PreferenceTable : IDisposable
         transaction.Commit();
     }
 
+    public void WriteJournalBack() => Run("PRAGMA wal_checkpoint(TRUNCATE)");
+
     public void Dispose() => _connection.Dispose();
 
     static PreferenceTable Prepared(PreferenceTable table, Action<PreferenceTable> prepare)

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Tarnwick.Engine;
 
 namespace Tarnwick.Server.Storage;
 
@@ -8,10 +9,8 @@ namespace Tarnwick.Server.Storage;
 /// </summary>
 sealed class DataFile : IDisposable
 {
-    const int Error = 1, Corrupt = 11, NotADatabase = 26;
+    const int Corrupt = 11;
     const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-
-    static readonly string[] Parts = ["", "-wal", "-shm"];
 
     readonly ServerOptions _options;
     readonly string? _path;
@@ -24,7 +23,7 @@ sealed class DataFile : IDisposable
         {
             Connection = Open(_path);
         }
-        catch (Exception error) when (_options.IsForOnePlayer && (IsDamage(error) || IsRefusal(error)))
+        catch (Exception error) when (_options.IsForOnePlayer && IsTrouble(error))
         {
             StayInMemory(error, ReadFileInto);
         }
@@ -35,7 +34,8 @@ sealed class DataFile : IDisposable
     /// <summary>False while the disk takes nothing.</summary>
     public bool IsKept { get; private set; } = true;
 
-    public static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException || error is SqliteException && !IsDamage(error);
+    /// <summary>The file itself is broken, while the disk would take data.</summary>
+    public bool IsDamage(Exception error) => DamagedFile.Explains(error, _path);
 
     /// <summary>Finds the data another place where that helps; the work that failed can then be done again.</summary>
     public bool Overcomes(SqliteException error, bool mustStay)
@@ -52,7 +52,7 @@ sealed class DataFile : IDisposable
         if (IsKept || !_isKnown) return;
         try
         {
-            if (_isDamaged) SetAside();
+            if (_isDamaged) DamagedFile.SetAside(_path!);
             _isDamaged = false;
             KeepFromOthers(_path!);
             using (var file = Connect(_path!)) Connection.BackupDatabase(file);
@@ -60,7 +60,7 @@ sealed class DataFile : IDisposable
             IsKept = true;
             _options.Log("The data are in their file again.");
         }
-        catch (Exception refused) when (IsRefusal(refused) || IsDamage(refused))
+        catch (Exception refused) when (IsTrouble(refused))
         {
             // next time
         }
@@ -68,7 +68,7 @@ sealed class DataFile : IDisposable
 
     public void Dispose() => Connection.Dispose();
 
-    static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Error or Corrupt or NotADatabase };
+    static bool IsTrouble(Exception error) => error is SqliteException or IOException or UnauthorizedAccessException;
 
     SqliteConnection Open(string? path)
     {
@@ -77,7 +77,7 @@ sealed class DataFile : IDisposable
         try
         {
             if (_options.IsForOnePlayer) CheckWhole(connection);
-            foreach (string statement in Schema.Statements) Run(connection, statement);
+            Schema.Prepare(connection);
             return connection;
         }
         catch
@@ -99,7 +99,7 @@ sealed class DataFile : IDisposable
     /// <summary>Alone with its file the server needs nothing beside it, not even on a full disk.</summary>
     static void CheckWhole(SqliteConnection connection)
     {
-        Run(connection, "PRAGMA locking_mode = EXCLUSIVE");
+        connection.Run("PRAGMA locking_mode = EXCLUSIVE");
         using var check = connection.CreateCommand();
         check.CommandText = "PRAGMA integrity_check(1)";
         if (check.ExecuteScalar() is not "ok") throw new SqliteException("The data file isn't whole.", Corrupt);
@@ -110,13 +110,6 @@ sealed class DataFile : IDisposable
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
         connection.Open();
         return connection;
-    }
-
-    static void Run(SqliteConnection connection, string sql)
-    {
-        using var command = connection.CreateCommand();
-        command.CommandText = sql;
-        command.ExecuteNonQuery();
     }
 
     /// <summary>A damaged file leaves its place at once, if the disk allows it.</summary>
@@ -142,12 +135,12 @@ sealed class DataFile : IDisposable
         {
             folder = Directory.CreateTempSubdirectory("tarnwick-").FullName;
             string copy = Path.Combine(folder, "copy.db");
-            foreach (string part in Parts)
+            foreach (string part in DamagedFile.Parts)
                 if (File.Exists(_path + part)) File.Copy(_path + part, copy + part);
             using var file = Connect(copy);
             Salvage.Copy(file, memory);
         }
-        catch (Exception unreadable) when (IsRefusal(unreadable) || IsDamage(unreadable))
+        catch (Exception unreadable) when (IsTrouble(unreadable))
         {
             _isKnown = new FileInfo(_path).Length == 0;
         }
@@ -155,14 +148,6 @@ sealed class DataFile : IDisposable
         {
             if (folder != null) Directory.Delete(folder, recursive: true);
         }
-    }
-
-    void SetAside()
-    {
-        int number = 1;
-        while (File.Exists($"{_path}.damaged-{number}")) number++;
-        foreach (string part in Parts)
-            if (File.Exists(_path + part)) File.Move(_path + part, $"{_path}.damaged-{number}{part}");
     }
 
     void Replace(SqliteConnection connection)

@@ -5,6 +5,8 @@ namespace Tarnwick.Server.Storage;
 /// <summary>The server's data. A request's changes are written together or not at all, before it is answered.</summary>
 public sealed class Database(ServerOptions options) : IDisposable
 {
+    const int Full = 13;
+
     readonly DataFile _file = new(options);
     readonly Dictionary<string, SqliteCommand> _commands = [];
     readonly Lock _one = new();
@@ -25,7 +27,7 @@ public sealed class Database(ServerOptions options) : IDisposable
             {
                 return Try(work, mustStay);
             }
-            catch (SqliteException refused) when (DataFile.IsRefusal(refused))
+            catch (SqliteException refused) when (!_file.IsDamage(refused))
             {
                 throw new NotKeptException(refused.Message);
             }
@@ -76,14 +78,28 @@ public sealed class Database(ServerOptions options) : IDisposable
 
     T Try<T>(Func<T> work, bool mustStay)
     {
-        _afterwards.Clear();
-        var result = Write(work, mustStay);
+        var result = WriteOnFullDisk(work, mustStay);
         foreach (var deed in _afterwards) deed();
         return result;
     }
 
+    /// <summary>The journal may hold the very room that is missing.</summary>
+    T WriteOnFullDisk<T>(Func<T> work, bool mustStay)
+    {
+        try
+        {
+            return Write(work, mustStay);
+        }
+        catch (SqliteException full) when (full.SqliteErrorCode == Full)
+        {
+            Do("PRAGMA wal_checkpoint(TRUNCATE)");
+            return Write(work, mustStay);
+        }
+    }
+
     T Write<T>(Func<T> work, bool mustStay)
     {
+        _afterwards.Clear();
         Do("BEGIN IMMEDIATE");
         try
         {

@@ -7,41 +7,32 @@ static class Salvage
 {
     public static void Copy(SqliteConnection from, SqliteConnection to)
     {
-        ReadWithoutEnd(from);
+        // lets it read a file that has lost its end
+        from.Run("PRAGMA writable_schema = ON");
         using var transaction = to.BeginTransaction();
-        foreach (string table in Names(to, "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%' ORDER BY rowid"))
+        foreach (string table in to.Tables())
         {
             // from the other end it reaches what lies behind a broken page
-            string[] columns = Names(to, $"SELECT name FROM pragma_table_info('{table}')");
+            string[] columns = [.. to.Columns(table).Select(static column => column.Name)];
             if (!CopyTable(from, to, table, columns, "ASC")) CopyTable(from, to, table, columns, "DESC");
         }
         transaction.Commit();
     }
 
-    /// <summary>Lets it read a file that has lost its end.</summary>
-    static void ReadWithoutEnd(SqliteConnection file)
-    {
-        using var command = file.CreateCommand();
-        command.CommandText = "PRAGMA writable_schema = ON";
-        command.ExecuteNonQuery();
-    }
-
     /// <returns>False when it broke off.</returns>
     static bool CopyTable(SqliteConnection from, SqliteConnection to, string table, string[] columns, string order)
     {
-        using var put = to.CreateCommand();
-        string names = string.Join(", ", columns), values = string.Join(", ", columns.Select(static column => "$" + column));
-        put.CommandText = $"INSERT OR IGNORE INTO {table} ({names}) VALUES ({values})";
-        foreach (string column in columns) put.Parameters.Add(new SqliteParameter($"${column}", null));
         try
         {
             using var read = from.CreateCommand();
             // each key begins with the first column, and a name may be what is damaged
             read.CommandText = $"SELECT * FROM {table} ORDER BY 1 {order}";
             using var row = read.ExecuteReader();
+            var places = Places(columns, [.. Enumerable.Range(0, row.FieldCount).Select(row.GetName)]);
+            using var put = PutInto(to, table, places.Keys);
             while (row.Read())
             {
-                for (int i = 0; i < columns.Length; i++) put.Parameters[i].Value = i < row.FieldCount ? row.GetValue(i) : DBNull.Value;
+                foreach (var (column, place) in places) put.Parameters["$" + column].Value = row.GetValue(place);
                 TryPut(put);
             }
             return true;
@@ -50,6 +41,24 @@ static class Salvage
         {
             return false;
         }
+    }
+
+    /// <summary>Where the file has each column: at its name or, where that is damaged, at one that nobody knows.</summary>
+    static Dictionary<string, int> Places(string[] columns, string[] names)
+    {
+        string[] lost = [.. columns.Except(names)], strange = [.. names.Except(columns)];
+        var places = columns.Intersect(names).ToDictionary(static column => column, column => Array.IndexOf(names, column));
+        if (lost.Length == strange.Length)
+            foreach (var (column, name) in lost.Zip(strange)) places[column] = Array.IndexOf(names, name);
+        return places;
+    }
+
+    static SqliteCommand PutInto(SqliteConnection to, string table, ICollection<string> columns)
+    {
+        var put = to.CreateCommand();
+        put.CommandText = $"INSERT OR IGNORE INTO {table} ({string.Join(", ", columns)}) VALUES ({string.Join(", ", columns.Select(static column => "$" + column))})";
+        foreach (string column in columns) put.Parameters.Add(new SqliteParameter("$" + column, null));
+        return put;
     }
 
     /// <summary>What belonged to a lost account is left out.</summary>
@@ -62,15 +71,5 @@ static class Salvage
         catch (SqliteException)
         {
         }
-    }
-
-    static string[] Names(SqliteConnection database, string sql)
-    {
-        using var command = database.CreateCommand();
-        command.CommandText = sql;
-        using var row = command.ExecuteReader();
-        var names = new List<string>();
-        while (row.Read()) names.Add(row.GetString(0));
-        return [.. names];
     }
 }

@@ -1,13 +1,18 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tarnwick.Server.Storage;
 
-/// <summary>What a fresh connection runs first.</summary>
+/// <summary>
+/// The tables of the data file. A column that an older file lacks is added when that is opened, so a new one that can't be
+/// null needs a default.
+/// </summary>
 static class Schema
 {
-    public static readonly string[] Statements =
+    const string Connecting = "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON";
+    const int Corrupt = 11;
+
+    static readonly string[] Tables =
     [
-        "PRAGMA journal_mode = WAL",
-        "PRAGMA synchronous = FULL",
-        "PRAGMA foreign_keys = ON",
         """
         CREATE TABLE IF NOT EXISTS accounts (
             no INTEGER PRIMARY KEY AUTOINCREMENT,
@@ -61,7 +66,8 @@ static class Schema
             account INTEGER NOT NULL,
             sku TEXT NOT NULL,
             asked INTEGER NOT NULL,
-            receipt TEXT UNIQUE)
+            receipt TEXT UNIQUE,
+            ordered TEXT)
         """,
         """
         CREATE TABLE IF NOT EXISTS reports (
@@ -74,4 +80,24 @@ static class Schema
         """,
         "CREATE TABLE IF NOT EXISTS state (name TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID",
     ];
+
+    public static void Prepare(SqliteConnection file)
+    {
+        file.Run(Connecting);
+        using var present = new SqliteConnection("Data Source=:memory:");
+        present.Open();
+        foreach (string statement in Tables) present.Run(statement);
+        foreach (string table in present.Tables()) AddColumns(file, table, present.Columns(table));
+        foreach (string statement in Tables) file.Run(statement);
+    }
+
+    /// <summary>Where names are missing while strange ones stand there, they were damaged rather than never written.</summary>
+    static void AddColumns(SqliteConnection file, string table, IReadOnlyList<TableColumn> wanted)
+    {
+        string[] held = [.. file.Columns(table).Select(static column => column.Name)];
+        TableColumn[] missing = [.. wanted.Where(column => !held.Contains(column.Name))];
+        if (held.Length == 0 || missing.Length == 0) return;
+        if (held.Except(wanted.Select(static column => column.Name)).Any()) throw new SqliteException($"The columns of {table} have lost their names.", Corrupt);
+        foreach (var column in missing) file.Run($"ALTER TABLE {table} ADD COLUMN {column.Definition}");
+    }
 }

@@ -91,6 +91,30 @@ public sealed class PreferenceStoreTests : IDisposable
         Assert.StartsWith("???", File.ReadAllText(Saves + ".damaged-1"));
     }
 
+    /// <summary>Each of these looks like a full disk at first.</summary>
+    [Theory]
+    [InlineData("a header that forbids writing", StorageProblem.Mended)]
+    [InlineData("a folder", StorageProblem.Damaged)]
+    [InlineData("a dead link", StorageProblem.Damaged)]
+    public void What_can_never_be_written_makes_room_for_a_new_file(string place, StorageProblem told)
+    {
+        using (var store = new PreferenceStore(Saves)) store.Set("gold", 5);
+        if (told == StorageProblem.Mended) Damage.MakeReadOnly(Saves);
+        else File.Delete(Saves);
+        if (place == "a folder") Directory.CreateDirectory(Saves);
+        if (place == "a dead link") File.CreateSymbolicLink(Saves, Path.Combine(_folder, "gone", "player.db"));
+
+        using (var store = new PreferenceStore(Saves))
+        {
+            store.Set("stage", 7);
+            Assert.True(store.Flush());
+            Assert.Equal((told, null), (store.TakeProblem(), store.TakeProblem()));
+        }
+        using var next = new PreferenceStore(Saves);
+        Assert.Equal((told == StorageProblem.Mended ? 5 : 0, 7, null), (next.Get("gold", 0), next.Get("stage", 0), next.TakeProblem()));
+        Assert.True(Path.Exists(Saves + ".damaged-1"));
+    }
+
     /// <summary>Whatever is hit: what can be read is the player's own, the rest is known to be missing, and the next start is sound.</summary>
     [Fact]
     public void Damage_anywhere_is_noticed_and_costs_only_what_it_hit()
@@ -166,8 +190,7 @@ public sealed class PreferenceStoreTests : IDisposable
     public void Where_nothing_can_be_written_the_game_goes_on_with_all_that_it_had()
     {
         using (var store = new PreferenceStore(Saves)) store.Set("gold", 5);
-        // where the journal would go
-        Directory.CreateDirectory(Saves + "-wal");
+        Damage.FillDisk(Saves);
         using (var store = new PreferenceStore(Saves))
         {
             Assert.Equal(5, store.Get("gold", 0));

@@ -1,0 +1,49 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tarnwick.Engine;
+
+/// <summary>Tells a damaged database file, which is written anew, from a disk that takes nothing at present.</summary>
+static class DamagedFile
+{
+    const int Error = 1, ReadOnly = 8, Corrupt = 11, CantOpen = 14, NotADatabase = 26;
+    const int IoErrorRead = 266, IoErrorShortRead = 522;
+
+    /// <summary>More than a new file takes at first.</summary>
+    const int Room = 1 << 20;
+
+    /// <summary>What SQLite keeps beside a file belongs to it.</summary>
+    public static readonly string[] Parts = ["", "-wal", "-shm"];
+
+    /// <summary>Whether the file is why it can't be used. Some faults look like a full disk, until that takes another file.</summary>
+    /// <param name="path">Null for data that lie in memory.</param>
+    public static bool Explains(Exception error, string? path) => error switch
+    {
+        SqliteException { SqliteErrorCode: Error or Corrupt or NotADatabase } or SqliteException { SqliteExtendedErrorCode: IoErrorRead or IoErrorShortRead } => true,
+        SqliteException { SqliteErrorCode: ReadOnly or CantOpen } or IOException or UnauthorizedAccessException => path != null && HasRoomBeside(path),
+        _ => false,
+    };
+
+    /// <summary>Keeps it, with its journal, for whoever may mend it. A folder or a dead link may stand in its place.</summary>
+    public static void SetAside(string path)
+    {
+        int number = 1;
+        while (Path.Exists($"{path}.damaged-{number}")) number++;
+        foreach (string part in Parts)
+            if (Directory.Exists(path + part)) Directory.Move(path + part, $"{path}.damaged-{number}{part}");
+            else if (File.Exists(path + part)) File.Move(path + part, $"{path}.damaged-{number}{part}");
+    }
+
+    static bool HasRoomBeside(string path)
+    {
+        try
+        {
+            using var probe = new FileStream(path + ".room", FileMode.Create, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+            probe.Write(new byte[Room]);
+            return true;
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+}
