@@ -66,6 +66,19 @@ public sealed class MailTests : IDisposable
         Assert.False((bool)Verify(_player, sku, "made.up.receipt")["RESULT"]!);
     }
 
+    [Fact]
+    public void An_order_that_the_server_has_noted_outlives_the_key_that_signed_it()
+    {
+        const string sku = "vardolin_daily_s";
+        string token = (string)_player.Data("payload_generate_v2", ("sku", sku))["order"]!;
+        string signedOtherwise = token[..(token.LastIndexOf('.') + 1)] + new string('0', 64);
+        var other = _player.Another("second");
+        other.SignIn();
+        Assert.False((bool)Verify(other, sku, signedOtherwise)["RESULT"]!);
+        for (int i = 0; i < 2; i++) Assert.True((bool)Verify(_player, sku, signedOtherwise)["RESULT"]!);
+        Assert.Equal(4, _player.Mails().Count);
+    }
+
     public void Dispose() => _player.Dispose();
 
     static JsonObject Verify(ServerCaller player, string sku, string token) =>

@@ -15,15 +15,16 @@ sealed class PurchaseActions(Database database, Mailbox mailbox, byte[] storeKey
     public JsonArray Prepare(Call call)
     {
         var product = Named(call.Text("sku"));
+        var receipt = StoreReceipt.For(product.Sku, call.Account.No);
         database.Do(
-            "INSERT INTO purchases (account, sku, asked) VALUES ($1, $2, $3)", call.Account.No, product.Sku, call.Seconds);
-        return Reply.Yes(("sku", product.Sku), ("order", StoreReceipt.For(product.Sku, call.Account.No).Sign(storeKey)));
+            "INSERT INTO purchases (account, sku, asked, ordered) VALUES ($1, $2, $3, $4)", call.Account.No, product.Sku, call.Seconds, receipt.Order);
+        return Reply.Yes(("sku", product.Sku), ("order", receipt.Sign(storeKey)));
     }
 
     public JsonArray Verify(Call call)
     {
         var product = Named(call.Text("sku"));
-        var receipt = StoreReceipt.Read(call.Text("token"), storeKey);
+        var receipt = StoreReceipt.Read(call.Text("token"), storeKey) ?? Noted(call);
         if (receipt is null || receipt.Sku != product.Sku) throw new Refusal("payload_verify_wrong_receipt");
         if (!receipt.BelongsTo(call.Account.No)) throw new Refusal("payload_verify_used_receipt");
 
@@ -32,6 +33,14 @@ sealed class PurchaseActions(Database database, Mailbox mailbox, byte[] storeKey
         // the same player asks again when the first answer got lost
         else if (usedBy != call.Account.No) throw new Refusal("payload_verify_used_receipt");
         return Reply.Yes();
+    }
+
+    /// <summary>The key that it was signed with may be lost, but an order is as hard to guess.</summary>
+    StoreReceipt? Noted(Call call)
+    {
+        string order = call.Text("token").Split('.')[0];
+        return database.First(
+            "SELECT sku FROM purchases WHERE account = $1 AND ordered = $2", row => new StoreReceipt(order, row.GetString(0)), call.Account.No, order);
     }
 
     void Deliver(Product product, StoreReceipt receipt, Call call)

@@ -6,7 +6,8 @@ namespace Tarnwick.Game.Net;
 
 public class CloudSaveTests : CoreTest
 {
-    static readonly string[] PeriodCounters = ["reDay", "reWeek1", "reWeek2", "reMonth"];
+    /// <summary>They stand in no class of the player's values.</summary>
+    static readonly string[] Notes = ["reDay", "reWeek1", "reWeek2", "reMonth", "grantedReceipts"];
 
     readonly ZtServerGameDB _save = new();
 
@@ -25,7 +26,7 @@ public class CloudSaveTests : CoreTest
     public void Every_key_is_a_saved_value_and_goes_out_with_its_default()
     {
         var values = EveryValue.Of(Data).ToDictionary(saved => saved.Key, saved => saved.Value);
-        var odd = ZtServerGameDBField.All.Where(field => !PeriodCounters.Contains(field.Key)
+        var odd = ZtServerGameDBField.All.Where(field => !Notes.Contains(field.Key)
             && (!values.TryGetValue(field.Key, out object? value) || Convert.ToDecimal(value) != field.Default
                 || value!.GetType() != TypeOf(field.Form)));
         Faults.None(odd.Select(field => field.Key), "Form and default in cloud-save-keys.csv are those of the saved value");

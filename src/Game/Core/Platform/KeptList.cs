@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Tarnwick.Game.Core;
 
@@ -8,6 +9,8 @@ namespace Tarnwick.Game.Core;
 /// </summary>
 sealed class KeptList<T>
 {
+    static readonly JsonSerializerOptions Whole = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+
     readonly string? _file;
     readonly List<T> _items;
 
@@ -15,9 +18,13 @@ sealed class KeptList<T>
     {
         _file = GameOptions.Current.DataFolder is { } folder ? Path.Combine(folder, name) : null;
         _items = Read();
+        if (IsDamaged) Write();
     }
 
     public IReadOnlyList<T> Items => _items;
+
+    /// <summary>Something in the file wasn't whole and is left out.</summary>
+    public bool IsDamaged { get; private set; }
 
     public void Add(T item)
     {
@@ -42,12 +49,35 @@ sealed class KeptList<T>
     {
         try
         {
-            return File.Exists(_file) ? JsonSerializer.Deserialize<List<T>>(File.ReadAllText(_file)) ?? [] : [];
+            if (!File.Exists(_file)) return [];
+            string text = File.ReadAllText(_file);
+            return TryRead<List<T>>(text) ?? Rescue(text);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             GameLog.Current.Write($"{_file} can't be read: {e.Message}");
             return [];
+        }
+    }
+
+    /// <summary>A wrong letter costs only the item that it stands in. The file is kept aside.</summary>
+    List<T> Rescue(string text)
+    {
+        File.Move(_file!, _file + ".damaged-1", overwrite: true);
+        IsDamaged = true;
+        GameLog.Current.Write($"{_file} was damaged.");
+        return [.. Regex.Matches(text, @"\{[^{}]*\}").Select(static item => TryRead<T>(item.Value)).OfType<T>()];
+    }
+
+    static TRead? TryRead<TRead>(string text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<TRead>(text, Whole);
+        }
+        catch (JsonException)
+        {
+            return default;
         }
     }
 

@@ -23,6 +23,7 @@ public partial class MyIAPManager : IMoneyStore
     public void Init()
     {
         isInitiated = true;
+        if (TestStore.Ins.IsDamaged) Tell(static () => UI_PopUp.MakePopUp_ERROR(TD.SHOP, TD.Text("Storage/PurchasesDamaged")));
         foreach (var (sku, token) in TestStore.Ins.Unconfirmed()) ProcessPurchase(sku, token);
     }
 

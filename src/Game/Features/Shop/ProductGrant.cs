@@ -3,6 +3,7 @@ namespace Tarnwick.Game.Features.Shop;
 /// <summary>Gives a bought product its effects, once a receipt.</summary>
 static class ProductGrant
 {
+    /// <summary>It travels with the goods, or who gets them back from the server would be given them twice.</summary>
     const string HadKey = "grantedReceipts";
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;

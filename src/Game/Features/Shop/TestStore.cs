@@ -23,6 +23,9 @@ public sealed class TestStore
 
     static DateTimeOffset Now => GameOptions.Current.Clock.UtcNow;
 
+    /// <summary>Some purchase on its way may be lost. It is never confirmed, so nobody pays for it.</summary>
+    public bool IsDamaged => _pending.IsDamaged;
+
     /// <summary>What the player who is signed in has bought, in earlier runs too.</summary>
     public IEnumerable<(string Sku, string Token)> Unconfirmed()
     {

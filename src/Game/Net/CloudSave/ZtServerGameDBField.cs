@@ -3,7 +3,7 @@ using Tarnwick.Game.Data;
 
 namespace Tarnwick.Game.Net;
 
-public enum SaveForm { Int, Long, Float, Decimal }
+public enum SaveForm { Int, Long, Float, Decimal, Text }
 
 /// <summary>
 /// One value of the cloud save. Its key is the same in the store and in the message; a value that was never stored
@@ -27,6 +27,7 @@ public sealed record ZtServerGameDBField(string Section, string Key, SaveForm Fo
         SaveForm.Int => DB_Pref.GetPrefInt(Key, (int)Default).ToString(CultureInfo.InvariantCulture),
         SaveForm.Long => DB_Pref.GetPrefLong(Key, (long)Default).ToString(CultureInfo.InvariantCulture),
         SaveForm.Float => DB_Pref.GetPrefFloat(Key, (float)Default).ToString("G7", CultureInfo.InvariantCulture),
+        SaveForm.Text => DB_Pref.GetPrefString(Key),
         _ => DB_Pref.GetPrefDecimal(Key, Default).ToString(CultureInfo.InvariantCulture),
     };
 }
