@@ -41,7 +41,7 @@ public sealed class GameServer : IDisposable
         _cipher = options.Keys.Cipher();
         _database = new(options);
         _chat = new(options.Now, options.Muted);
-        _accounts = new(_database, _chat);
+        _accounts = new(_database, _chat, options.IsForOnePlayer);
         var clock = new PeriodClock(_database);
         _scores = new(_database);
         var saves = new SaveBook(_database, _scores);

@@ -108,6 +108,29 @@ public sealed class AccountTests : IDisposable
         Assert.False(JsonFields.TryParse("{\"newNickname\":\"\\ud800\"}", out _));
     }
 
+    /// <summary>Her device may lose all that tells who she is. Others who are unknown are somebody new.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void The_server_of_one_player_knows_her_by_whatever_id(bool isForOnePlayer, int status)
+    {
+        using var player = new ServerCaller(new() { IsForOnePlayer = isForOnePlayer });
+        player.SignIn();
+        var forgotten = player.Another("second");
+        Assert.Equal(isForOnePlayer, forgotten.Data("game_first_setting_version").ContainsKey("lastRegion"));
+        Assert.Equal(status, (int)forgotten.SignIn(newNickname: "")["accountStatus"]!);
+        Assert.Equal(isForOnePlayer ? player.No : 0, forgotten.No);
+    }
+
+    [Fact]
+    public void A_save_has_its_size()
+    {
+        _player.SignIn();
+        _player.Save(1, ("gold", "5"));
+        Assert.Equal("serveraction_wrong_data_1", _player.Refused("account_cloud_save", ("saveVer", 2), ("gold", new string('9', 1 << 20))));
+        Assert.Equal("5", (string)_player.SignIn()["gameData"]!["gold"]!);
+    }
+
     [Theory]
     [InlineData("1.0.0", 0)]
     [InlineData("1.0.1", 1)]

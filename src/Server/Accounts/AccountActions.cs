@@ -23,8 +23,11 @@ sealed class AccountActions(AccountBook accounts, SaveBook saves, ServedSettings
         int region = (int)call.Number("sr");
         var data = Reply.Data();
         settings.AddTo(data, call);
+        // her device sends no name as long as it knows nobody
+        bool isNewcomer = call.Text("newNickname").Length == 0;
+        if (isNewcomer) accounts.Recognise(uid);
         var account = accounts.Find(region, uid);
-        if (account is null && call.Text("newNickname").Length == 0) data["accountStatus"] = NoAccount;
+        if (account is null && isNewcomer) data["accountStatus"] = NoAccount;
         else AddAccount(data, account ?? Welcome(region, uid, call), call);
         return [data];
     }

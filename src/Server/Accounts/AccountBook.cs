@@ -9,7 +9,8 @@ using Tarnwick.Server.Storage;
 namespace Tarnwick.Server.Accounts;
 
 /// <summary>All accounts. A player has one in each region.</summary>
-public sealed class AccountBook(Database database, ChatRelay chat)
+/// <param name="isForOnePlayer">Whoever is unknown is her, on a device that has forgotten who she was.</param>
+public sealed class AccountBook(Database database, ChatRelay chat, bool isForOnePlayer)
 {
     const string Columns = "no, region, uid, nickname, saveVer";
 
@@ -25,7 +26,13 @@ public sealed class AccountBook(Database database, ChatRelay chat)
 
     /// <summary>The account that this player used last, in whatever region.</summary>
     public Account? Latest(string uid) =>
-        database.First($"SELECT {Columns} FROM accounts WHERE uid = $1 ORDER BY heard DESC", Read, uid);
+        database.First($"SELECT {Columns} FROM accounts WHERE uid = $1 OR $2 ORDER BY uid = $1 DESC, heard DESC", Read, uid, isForOnePlayer);
+
+    /// <summary>Her accounts go over to the id that her device has now.</summary>
+    public void Recognise(string uid)
+    {
+        if (Latest(uid) is { } hers && hers.Uid != uid) database.Do("UPDATE accounts SET uid = $2 WHERE uid = $1", hers.Uid, uid);
+    }
 
     public Account Create(int region, string uid, long now)
     {

@@ -10,7 +10,7 @@ namespace Tarnwick.Server.Saves;
 /// <summary>The saved state of every account, as its client sent it.</summary>
 public sealed class SaveBook(Database database, ScoreBook scores)
 {
-    const int MostFields = 10_000;
+    const int MostFields = 10_000, MostCharacters = 1 << 20;
 
     /// <summary>Stands where a section of the save begins.</summary>
     const string Marker = "_";
@@ -28,9 +28,10 @@ public sealed class SaveBook(Database database, ScoreBook scores)
     {
         var fields = Stored(account);
         foreach (var field in news) fields.Set(field);
-        if (fields.All.Count > MostFields) throw new Refusal(Refusal.WrongData);
+        string json = fields.ToJson();
+        if (fields.All.Count > MostFields || json.Length > MostCharacters) throw new Refusal(Refusal.WrongData);
 
-        database.Do("INSERT OR REPLACE INTO saves VALUES ($1, $2)", account.No, fields.ToJson());
+        database.Do("INSERT OR REPLACE INTO saves VALUES ($1, $2)", account.No, json);
         database.Do(
             "UPDATE accounts SET saveVer = $2, heard = $3, hero = $4, level = $5 WHERE no = $1",
             account.No, version, now, Number(fields, "eHeroIdx", -1), Number(fields, "pLv", 1));
