@@ -53,12 +53,12 @@ public sealed partial class ZtServerAction
         if (group.Length > 0) json.Set("extra", group);
     }
 
-    /// <summary>A new version of the game asks for all settings again, and so does a damaged file that may have lost some.</summary>
+    /// <summary>A new version of the game asks for all settings again, and so does at the sign-in a damaged file that may have lost some.</summary>
     static int SettingVersion()
     {
         var store = DB_Pref.Store;
         string version = OS_Support.GetGameVersion();
-        if (store.HasGaps || store.Get(GameVersionKey, "1.1.1") != version) store.Set(TD.SettingVersionKey, 0);
+        if (store.HasGaps && !She.bLogined || store.Get(GameVersionKey, "1.1.1") != version) store.Set(TD.SettingVersionKey, 0);
         store.Set(GameVersionKey, version);
         return store.Get(TD.SettingVersionKey, 0);
     }

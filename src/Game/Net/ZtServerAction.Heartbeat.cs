@@ -44,6 +44,7 @@ public sealed partial class ZtServerAction
         ZtTime.Ins.ResetTimeFrom(json.Last().Long("epoTime"));
         NoteAnswer(json.Last());
         VerifyAgain();
+        ConfirmMailsAgain();
         SaveAfterHeartbeat(callerType);
     }
 

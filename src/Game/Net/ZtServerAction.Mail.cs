@@ -9,6 +9,9 @@ public sealed partial class ZtServerAction
 {
     public const int RememberedMails = 20;
 
+    /// <summary>The server doesn't know yet that these have arrived, and would send them again one day.</summary>
+    readonly HashSet<long> _unconfirmedMails = [];
+
     long _lastMailNo;
 
     public bool isMailRewardReceving { get; private set; }
@@ -59,12 +62,18 @@ public sealed partial class ZtServerAction
 
     public void mail_get_reward_check_doing(long MAIL_NO)
     {
-        if (She.bLogined) Send_Http_Post(MailRequest("mail_get_reward_check", MAIL_NO), mail_get_reward_check);
+        bool isFirst = _unconfirmedMails.Add(MAIL_NO);
+        if (She.bLogined) Send_Http_Post(MailRequest("mail_get_reward_check", MAIL_NO), reply => mail_get_reward_check(reply, MAIL_NO, isFirst));
     }
 
-    void mail_get_reward_check(HttpReply reply)
+    void mail_get_reward_check(HttpReply reply, long mailNo, bool tellsRefusal)
     {
-        if (reply.Succeeded) TakeReply(reply);
+        if (reply.Succeeded && TakeReply(reply, tellsRefusal: tellsRefusal) == Refined.Accepted) _unconfirmedMails.Remove(mailNo);
+    }
+
+    void ConfirmMailsAgain()
+    {
+        foreach (long mailNo in _unconfirmedMails.ToArray()) mail_get_reward_check_doing(mailNo);
     }
 
     /// <summary>Asks for mails that were claimed but whose goods never arrived.</summary>

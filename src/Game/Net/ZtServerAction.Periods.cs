@@ -21,7 +21,7 @@ public sealed partial class ZtServerAction
             return;
         }
         int day = data.Int("reDay"), twoWeeks = data.Int("reWeek2");
-        TurnRotations(day, twoWeeks);
+        DB_Pref.SaveTogether(() => TurnRotations(day, twoWeeks));
         StartCountdowns(data);
         RegisterNotifications();
 

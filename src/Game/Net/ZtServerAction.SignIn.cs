@@ -116,7 +116,7 @@ public sealed partial class ZtServerAction
         bool isLocalNewer = store.HasGaps && saved.Int("saveVer") <= DB_Pref.GetPrefInt("saveVer", -1);
         if (replacesLocal) CloudLoad_To_SaveClinet(saved, onlyMissing: isLocalNewer);
         else DB_Pref.SetPrefString("nickname", She.NICKNAME_IN_GAME);
-        store.GapsAreFilled();
+        if (saved.TryGetProperty(ZtServerGameDBField.All[0].Key, out _)) store.GapsAreFilled();
     }
 
     /// <summary>Takes newer settings from a reply; a sign-in brings the stored ones into force in any case.</summary>

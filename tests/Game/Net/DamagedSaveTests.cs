@@ -28,6 +28,20 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
+    public void Gaps_that_the_server_cant_fill_stay_known_until_it_holds_her_game()
+    {
+        using (var server = new ServerInMemory()) Play(server, static () => Player.diamond.Value = 5);
+        ChangeSave("UPDATE preference SET value = 'x' WHERE key LIKE '%dia'");
+        using var fresh = new ServerInMemory();
+        Play(fresh, static () =>
+        {
+            Assert.True(DB_Pref.Store.HasGaps);
+            Save();
+        });
+        Play(fresh, static () => Assert.False(DB_Pref.Store.HasGaps));
+    }
+
+    [Fact]
     public void The_server_knows_in_which_region_she_played_last()
     {
         const int World = 8;

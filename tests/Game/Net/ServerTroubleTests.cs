@@ -187,6 +187,20 @@ public sealed class ServerTroubleTests : IDisposable
         Assert.Equal((false, false, false), (Mailbox.Ins.IsClaiming(letter), Client.isMailRewardReceving, UI_Controller.Ins.IsWaitingForServer));
     }
 
+    /// <summary>Or the server would open the letter again, once it is no longer among the last ones that she got.</summary>
+    [Fact]
+    public void A_lost_confirmation_of_a_letter_follows_with_the_next_heartbeat()
+    {
+        const string confirmation = "mail_get_reward_check";
+        Heartbeat();
+        _server.Instead = static request => request["action"] == confirmation ? new(HttpState.TimedOut) : null;
+        Mailbox.Ins.Claim(Mailbox.Ins.Letters[0]);
+        _game.Run(.1);
+        _server.Instead = null;
+        for (int i = 0; i < 2; i++) Heartbeat();
+        Assert.Equal(2, _server.Actions.Count(static action => action == confirmation));
+    }
+
     [Fact]
     public void An_answer_for_another_product_starts_no_purchase()
     {
