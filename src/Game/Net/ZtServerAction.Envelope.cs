@@ -53,7 +53,7 @@ public sealed partial class ZtServerAction
         if (group.Length > 0) json.Set("extra", group);
     }
 
-    /// <summary>A new version of the game asks for all settings again, and so does at the sign-in a damaged file that may have lost some.</summary>
+    /// <summary>A new version of the game asks for all settings again, and so does a sign-in after damage that may have taken some.</summary>
     static int SettingVersion()
     {
         var store = DB_Pref.Store;

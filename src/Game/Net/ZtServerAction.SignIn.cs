@@ -116,6 +116,7 @@ public sealed partial class ZtServerAction
         bool isLocalNewer = store.HasGaps && saved.Int("saveVer") <= DB_Pref.GetPrefInt("saveVer", -1);
         if (replacesLocal) CloudLoad_To_SaveClinet(saved, onlyMissing: isLocalNewer);
         else DB_Pref.SetPrefString("nickname", She.NICKNAME_IN_GAME);
+        // a new account has nothing to fill them with
         if (saved.TryGetProperty(ZtServerGameDBField.All[0].Key, out _)) store.GapsAreFilled();
     }
 
