@@ -43,6 +43,8 @@ sealed class CalendarCell : Button
         var (gifts, again) = (AttendanceCalendar.Gifts, AttendanceCalendar.Again);
         bool isTaken = _day < gifts.Claimed, isTwice = _day < again.Claimed, isNext = _day == gifts.Claimed && _day < AttendanceCalendar.Came;
         bool isToday = !isTaken && _day + 1 == AttendanceCalendar.Came, isNextAd = isTaken && _day == again.Claimed, isGolden = _isBest && !isTaken;
+        // once its gift is taken, a press asks for an ad
+        Subject = isTaken;
         Surface = isGolden ? Golden : isNext ? Style.ChosenCard : isTaken ? Style.DoneCard : Style.Card;
         _name.Style = isGolden ? Style.HeadingLight : isTaken ? Style.SoftText : Style.HeadingText;
         _count.Style = isGolden ? Style.BodyLight : Style.HeadingText;

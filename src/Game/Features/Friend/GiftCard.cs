@@ -17,7 +17,7 @@ sealed class GiftCard : Node
     public GiftCard(Action take)
     {
         Height = 214;
-        _take = new DeedButton("Kit/Claim", Style.Honey, take, ButtonForm.Large) { Name = "main", Width = 220 };
+        _take = new DeedButton("Kit/Claim", Style.Honey, take, ButtonForm.Large) { Name = "main", LeadsOn = true, Width = 220 };
         Add(new SpeechBubble(new Column
         {
             Fills = true,

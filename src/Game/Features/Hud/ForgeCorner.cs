@@ -89,7 +89,8 @@ public sealed class ForgeCorner : Node
     {
         bool isRunning = _forge.State == ForgeState.Running;
         _anvil.Show(Anvil.Picture, Hammer.Picture);
-        _deed.Text = Scene.Terms[isRunning ? "Forge/Stop" : "Hud/Create"];
+        _deed.Term = isRunning ? "Forge/Stop" : "Hud/Create";
+        _auto.Subject = isRunning;
         _auto.Color = isRunning ? Style.Mint : Style.Violet;
         _auto.Alpha = _create.Alpha = _forge.IsStopping ? .7f : 1;
         ShowMade();

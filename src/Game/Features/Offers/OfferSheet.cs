@@ -48,7 +48,7 @@ sealed class OfferSheet : Column
 
     public void Show(LimitedOffer offer)
     {
-        _offer = offer;
+        _buy.Subject = _offer = offer;
         var product = StoreProduct.Of(offer.Product);
         _name.Text = product.Name;
         _reason.Term = $"Offers/Because/{offer.Reason}";

@@ -19,6 +19,7 @@ sealed class DayLeaf : Button
     {
         _day = day;
         Name = $"day {day}";
+        LeadsOn = true;
         Grow = 1;
         _number = new Label($"{day}", Style.TitleText, Align.Center) { Plain = true, Pin = new(.5f, 1, 0, -4) };
         Add(new Row

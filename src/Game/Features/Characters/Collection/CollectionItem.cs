@@ -20,7 +20,7 @@ sealed class CollectionItem : Panel
 
     public CollectionItem(Action<CollectionItem> raise) : base(Style.Card)
     {
-        _raise = Buttons.Make("Collection/Raise", Style.Honey, () => raise(this)).Named("raise").Sized(128, 56);
+        _raise = Buttons.Make("Collection/Raise", Style.Honey, () => raise(this)).Named("raise").LeadingOn().Sized(128, 56);
         _complete = new Panel(Style.Ribbon) { Width = 128, Height = 44, Content = [Words.Term("Collection/Complete", Style.BodyLight, Align.Center)] };
         Add(new Row
         {

@@ -103,7 +103,7 @@ sealed class HeroineSheet : Column
     {
         int place = CharacterEquipManager.PlaceOf(_she.index);
         bool supports = place > CharacterEquipManager.LeaderPlace;
-        _placeText.Text = Scene.Terms[supports ? "Party/TakeOut" : place == CharacterEquipManager.LeaderPlace ? "Party/Leads" : "Party/Equip"];
+        _placeText.Term = supports ? "Party/TakeOut" : place == CharacterEquipManager.LeaderPlace ? "Party/Leads" : "Party/Equip";
         _place.Surface = Style.Button(supports ? Style.Coral : Style.Sky);
         _place.Interactable = CharacterInfo.IsOwned(_she.index) && place != CharacterEquipManager.LeaderPlace;
     }

@@ -25,7 +25,7 @@ sealed class ChestFoot : Node
             Content = [new Column { Fills = true, Pad = new(20, 8, 20, 14), Gap = 6, Items = Align.Stretch, Content = [new Row { Content = [_place, _stage] }, _pips] }],
         };
         Add(new Panel(Style.Hud) { Width = 250, Height = 104, Pin = new(0, 0, 190, 0), Content = [_diamonds.Pinned(.5f, .5f)] });
-        Add(new DeedButton("Explore/Onward", Style.Honey, leave, ButtonForm.Large) { Name = "main", Width = 360, Pin = new(.5f, 0, 0, 6) });
+        Add(new DeedButton("Explore/Onward", Style.Honey, leave, ButtonForm.Large) { Name = "main", LeadsOn = true, Width = 360, Pin = new(.5f, 0, 0, 6) });
         Add(_progress);
         Add(_closes.Pinned(.5f, 1, 0, 2));
     }

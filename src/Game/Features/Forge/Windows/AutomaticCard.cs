@@ -55,7 +55,7 @@ sealed class AutomaticCard : Panel
         _grades.Show(forge.Wishes.Grade);
         _slots.Show(forge.Wishes);
         _atOnce.Show(forge.Wishes.AtOnce);
-        _start.Deed.Text = Scene.Terms[forge.State == ForgeState.Running ? "Forge/Stop" : "Forge/Start"];
+        _start.Deed.Term = forge.State == ForgeState.Running ? "Forge/Stop" : "Forge/Start";
         _start.Interactable = forge.State != ForgeState.Revealing && !forge.IsStopping;
     }
 

@@ -74,7 +74,8 @@ sealed class CreateFoot : Panel
         foreach (var wish in _wishes) wish.Active = isOpen;
         _create.Alpha = forge.IsStopping ? .7f : 1;
         _anvil.Show(Anvil.Picture, Hammer.Picture);
-        _deed.Text = Scene.Terms[isRunning ? "Forge/Stop" : "Hud/Create"];
+        _deed.Term = isRunning ? "Forge/Stop" : "Hud/Create";
+        _auto.Subject = isRunning;
         ShowWishes(forge.Wishes);
     }
 

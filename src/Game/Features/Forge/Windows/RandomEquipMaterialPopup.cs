@@ -21,7 +21,7 @@ public sealed class RandomEquipMaterialPopup() : PopupObjectParent(WindowKind.Sm
 
     protected override Node Build()
     {
-        _claim = new DeedButton("Kit/Claim", Style.Mint, Collect, style: Style.HeadingLight) { Name = "main", Height = 58 };
+        _claim = new DeedButton("Kit/Claim", Style.Mint, Collect, style: Style.HeadingLight) { Name = "main", LeadsOn = true, Height = 58 };
         var heap = new RoundedView(18)
         {
             Width = 216,

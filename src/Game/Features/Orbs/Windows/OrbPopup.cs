@@ -26,7 +26,7 @@ public sealed class OrbPopup() : PopupObjectParent(WindowKind.Side)
     {
         _sky = new OrbSky(Choose) { Grow = 1, Content = [_today] };
         _level = new UpgradeRow(new PatchedIcon(Icon.Orbs, Style.Violet, UpgradeRow.PictureSize), "Orbs/Attack", new PriceButton(LevelUp, Style.Mint) { Name = "level up" });
-        _stones = new DeedButton("Kit/Claim", Style.Mint, Claim) { Name = "stones", Grow = 1 };
+        _stones = new DeedButton("Kit/Claim", Style.Mint, Claim) { Name = "stones", LeadsOn = true, Grow = 1 };
         _begin = new PriceButton(Make, Style.Honey, "Orbs/New", ButtonForm.Tall, repeats: false) { Name = "main", Fills = true };
         _continue = new DeedButton("Orbs/Continue", Style.Honey, Make, ButtonForm.Tall) { Name = "main", Fills = true };
         _stones.Add(new BoundBadge("Menu/GrowthBoards/Orbs/Stones") { Pin = new(1, 0, 8, -10) });

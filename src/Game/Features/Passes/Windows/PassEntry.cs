@@ -18,6 +18,7 @@ sealed class PassEntry : Button
         Pass = pass;
         Height = 62;
         Name = pass.Name;
+        LeadsOn = true;
         var look = PassLook.Of(pass);
         _picture = new PatchedIcon(look.Icon, look.Ground, 48);
         _name = Words.Term($"Passes/{pass.Name}", Style.BodyText);
