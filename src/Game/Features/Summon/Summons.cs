@@ -30,7 +30,7 @@ public sealed class Summons : Followed
     public bool Repeats
     {
         get;
-        set
+        private set
         {
             field = value;
             TellChange();
@@ -81,6 +81,13 @@ public sealed class Summons : Followed
         batch.OpenAll();
         End(batch);
         TellChange();
+    }
+
+    /// <summary>The player switches it. Where she has seen all cards the next ones follow now.</summary>
+    public void Repeat(bool isOn)
+    {
+        Repeats = isOn;
+        if (isOn && Batch is { IsOver: true } last) End(last);
     }
 
     /// <summary>Tells the player why not, if it isn't.</summary>
@@ -141,6 +148,7 @@ public sealed class Summons : Followed
 
     void GoOn()
     {
+        _next?.Stop();
         if (_waiting.Count > 0 || Repeats) _next = RunningGame.Current.Get<Scene>().Tasks.Run(Continue());
     }
 

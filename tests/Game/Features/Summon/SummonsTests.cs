@@ -79,13 +79,28 @@ public sealed class SummonsTests : SummonTest
     {
         (Player.characterSummonTicket.Value, Player.diamond.Value) = (35, 100_000);
         Summons.Summon(SummonKind.Heroines, 10);
-        Summons.Repeats = true;
+        Summons.Repeat(true);
         for (int i = 0; i < 5; i++)
         {
             Summons.OpenAll();
             Game.Run(1.1);
         }
         Assert.Equal((30, 5, 100_000, false), (SummonLevel.SummonsOfHeroines, Player.characterSummonTicket.Value, Player.diamond.Value, Summons.Repeats));
+    }
+
+    [Fact]
+    public void Once_all_cards_are_seen_the_switch_begins_the_next_draw_if_it_can_be_paid()
+    {
+        Player.characterSummonTicket.Value = 20;
+        Summons.Summon(SummonKind.Heroines, 10);
+        Summons.OpenAll();
+        Game.Run(3);
+        foreach (bool isOn in new[] { true, false, true }) Summons.Repeat(isOn);
+        Game.Run(3);
+        Assert.Equal((0, true), (Player.characterSummonTicket.Value, Summons.Repeats));
+        Summons.OpenAll();
+        Summons.Repeat(true);
+        Assert.False(Summons.Repeats);
     }
 
     [Theory]
@@ -98,9 +113,9 @@ public sealed class SummonsTests : SummonTest
         Player.characterPickUpTicket.Value = 100;
         Settings.i_pickup_idx[1] = 30;
         Assert.True(Summons.Summon(SummonKind.PickUp1, 10));
-        Summons.Repeats = true;
+        Summons.Repeat(true);
         Summons.OpenAll();
-        if (how == "switch") Summons.Repeats = false;
+        if (how == "switch") Summons.Repeat(false);
         if (how == "close") PopupManager.instance.HidePopupAll();
         if (how == "heroine") Settings.i_pickup_idx[1] = 31;
         Game.Run(3);

@@ -102,7 +102,7 @@ public sealed class SummonPopup() : PopupObjectParent(WindowKind.Overlay)
 
     void Repeat(bool isOn)
     {
-        Summons.Ins.Repeats = isOn;
+        Summons.Ins.Repeat(isOn);
         if (isOn && _run.IsLaid) TurnAll();
     }
 }
