@@ -35,6 +35,22 @@ public sealed class WindowOrderTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_the_menu_opens_a_window_and_a_later_one_closes_it()
+    {
+        var place = _game.Find<MenuPlace>("menu0");
+        foreach (int open in new[] { 1, 0 })
+        {
+            for (int click = 0; click < 2; click++)
+            {
+                _game.Click(place);
+                _game.Run(.15);
+            }
+            Assert.Equal(open, Windows.PopupActiveCount());
+            _game.Run(.6);
+        }
+    }
+
+    [Fact]
     public void A_window_opened_again_while_it_closes_stays()
     {
         _game.Open(Window.BasicUpgradePopup);
