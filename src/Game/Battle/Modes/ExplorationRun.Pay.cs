@@ -33,7 +33,7 @@ sealed partial class ExplorationRun
         GameScenePopupIndex[] next = won % Explorer.StagesOfPlace == 0
             ? [GameScenePopupIndex.ExplorePopup]
             : [GameScenePopupIndex.ExploreDetailPopup, GameScenePopupIndex.ExploreEnterPopup];
-        foreach (var window in next) PopupManager.instance.Popup(window);
+        foreach (var window in next) PopupManager.instance.PopupByItself(window);
     }
 
     static void OpenNextMap(int won)

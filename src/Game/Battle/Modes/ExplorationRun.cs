@@ -58,8 +58,8 @@ sealed partial class ExplorationRun(CsvRow row) : BattleMode(row)
     {
         yield return Wait.RealSeconds(SecondsUntilWindow);
         if (Explorer.Won < StagesWithWayBack) yield break;
-        PopupManager.instance.Popup(GameScenePopupIndex.ExplorePopup);
-        PopupManager.instance.Popup(GameScenePopupIndex.ExploreDetailPopup);
-        PopupManager.instance.Popup(GameScenePopupIndex.ExploreEnterPopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.ExplorePopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreDetailPopup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.ExploreEnterPopup);
     }
 }

@@ -54,6 +54,6 @@ sealed partial class SoulTowerRun(CsvRow row) : FloorRun(row)
     static IEnumerator<Wait> LeadBack()
     {
         yield return Wait.RealSeconds(SecondsUntilWindow);
-        PopupManager.instance.Popup(GameScenePopupIndex.SoulTower_Popup);
+        PopupManager.instance.PopupByItself(GameScenePopupIndex.SoulTower_Popup);
     }
 }

@@ -18,7 +18,14 @@ public static class BossButton
         else Enter();
     }
 
-    internal static void Enter()
+    /// <summary>He has kept her waiting, and told her so: that mustn't stand over his time.</summary>
+    internal static void EnterCalled()
+    {
+        UI_Controller.Ins.EndToast();
+        Enter();
+    }
+
+    static void Enter()
     {
         GameManager.instance.ResetNum();
         GuideHand.Ins.GoFromBoss();

@@ -75,13 +75,13 @@ public sealed class GameEndManager : Node
                 (_curtain, _left) = (Curtain.Falls, SecondsToFall);
                 break;
             case Curtain.Falls:
-                if (CallsBoss) BossButton.Enter();
+                if (CallsBoss) BossButton.EnterCalled();
                 else StageInitializer.InitStage(DB_PlayerGameData.Ins.currentStageIndex.Value, true);
                 break;
             case Curtain.Rises:
                 _curtain = Curtain.Up;
                 GameManager.instance.isStageChange = false;
-                if (CallsBoss) BossButton.Enter();
+                if (CallsBoss) BossButton.EnterCalled();
                 break;
         }
     }

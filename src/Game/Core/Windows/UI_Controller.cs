@@ -11,6 +11,7 @@ public sealed partial class UI_Controller
     public static UI_Controller Ins => RunningGame.Current.Get<UI_Controller>();
 
     public event Action<string>? ToastShown;
+    public event Action? ToastEnded;
 
     /// <summary>The player has signed in and her values are ready: the game scene may start.</summary>
     public event Action? GameStarts;
@@ -54,6 +55,9 @@ public sealed partial class UI_Controller
     /// <summary>Shows the text of a term, with numbers in its places.</summary>
     public void ShowToastForScene(string text, params ReadOnlySpan<object?> args) =>
         ShowToast(RunningGame.Current.Get<Scene>().Terms.Format(text, args));
+
+    /// <summary>What it told is over.</summary>
+    public void EndToast() => ToastEnded?.Invoke();
 
     /// <summary>0 ends it.</summary>
     public void SetTouchBlockFront(double DELAY) => uiTouchBlockFront.Show(DELAY);

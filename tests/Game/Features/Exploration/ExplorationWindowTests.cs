@@ -90,6 +90,19 @@ public sealed class ExplorationWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_choice_goes_with_the_last_key()
+    {
+        Open("questGuideNumber=253 petGrade=0 petEquip=0 exploreStageClearData=312 exploreMapIndex=3 exploreKey=2");
+        foreach (bool stays in new[] { true, false })
+        {
+            _game.Open(GameScenePopupIndex.ExploreEnterPopup);
+            Press("sweep", GameScenePopupIndex.ExploreEnterPopup);
+            Assert.Equal(stays, Windows.IsOpen(GameScenePopupIndex.ExploreEnterPopup));
+            Windows.HidePopup(GameScenePopupIndex.ExploreReward);
+        }
+    }
+
+    [Fact]
     public void A_box_that_something_else_closes_ends_the_run_all_the_same()
     {
         Open("questGuideNumber=253 petGrade=0 petEquip=0 exploreStageClearData=312 exploreMapIndex=3");

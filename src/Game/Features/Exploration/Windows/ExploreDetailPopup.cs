@@ -24,7 +24,7 @@ public sealed class ExploreDetailPopup() : PopupObjectParent(WindowKind.Dialog)
     {
         _leader = _land.Stand("", .26f, .52f);
         _dwellers = [_land.Stand("", .84f, .56f), _land.Stand("", .68f, .62f, nearer: 10)];
-        _fight = new DeedButton("Dungeons/Fight", Style.Honey, Enter, style: Style.HeadingLight) { Name = "main", Width = 360, Height = 66, Goods = new(GoodsType.ExploreKey, 1) };
+        _fight = new DeedButton("Dungeons/Fight", Style.Honey, Enter, style: Style.HeadingLight) { Name = "main", Width = 360, Height = 66 };
         var frame = new WindowFrame("Unlock/Exploration", new Column
         {
             Gap = 12,
@@ -35,7 +35,7 @@ public sealed class ExploreDetailPopup() : PopupObjectParent(WindowKind.Dialog)
         return frame;
     }
 
-    /// <summary>Once a place is done there is a choice.</summary>
+    /// <summary>Once a place is done there is a choice, and only that costs a key.</summary>
     static void Enter()
     {
         if (ExplorationSweep.IsOpen) PopupManager.instance.Popup(GameScenePopupIndex.ExploreEnterPopup);
@@ -53,6 +53,7 @@ public sealed class ExploreDetailPopup() : PopupObjectParent(WindowKind.Dialog)
         foreach (var stage in _stages) stage.Show(place);
         _keys.Show(Explorer.Key.Value, PeriodResets.KeysADay);
         _fight.Deed.Term = Explorer.IsDone ? "Dungeons/Sweep" : "Dungeons/Fight";
+        _fight.Goods = ExplorationSweep.IsOpen ? null : new(GoodsType.ExploreKey, 1);
         _fight.Interactable = Explorer.Key.Value > 0;
     }
 }

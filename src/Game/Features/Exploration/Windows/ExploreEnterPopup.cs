@@ -8,19 +8,21 @@ namespace Tarnwick.Game.Features.Exploration;
 public sealed class ExploreEnterPopup() : PopupObjectParent(WindowKind.Dialog)
 {
     readonly PipRow _keys = new(GoodsKind.Of(GoodsType.ExploreKey).Icon) { Name = "keys" };
-    readonly BoxOffer
-        _sweep = new("Dungeons/Sweep", Style.Violet, ExplorationSweep.Diamonds, Sweep, "sweep"),
-        _fight = new("Dungeons/Fight", Style.Honey, ExplorationRun.Diamonds, Explorer.Fight, "main");
+    readonly BoxOffer _fight = new("Dungeons/Fight", Style.Honey, ExplorationRun.Diamonds, Explorer.Fight, "main");
+    BoxOffer _sweep = null!;
 
     protected override Node Build()
     {
+        _sweep = new("Dungeons/Sweep", Style.Violet, ExplorationSweep.Diamonds, Sweep, "sweep");
         this.Follows([DB_PlayerGameData.Ins.exploreStageClearData, Explorer.Key], Write);
         return new WindowFrame("Unlock/Exploration", new Row { Gap = 14, Items = Align.Stretch, Content = [_sweep, _fight] }, Leave, _keys);
     }
 
-    static void Sweep()
+    void Sweep()
     {
-        if (ExplorationSweep.Settle() is { } box) ExploreReward.instance.Show(box);
+        if (ExplorationSweep.Settle() is not { } box) return;
+        if (ExplorationSweep.FreeKeys == 0) Leave();
+        ExploreReward.instance.Show(box);
     }
 
     void Write()

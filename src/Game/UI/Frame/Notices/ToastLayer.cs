@@ -15,13 +15,27 @@ public sealed class ToastLayer : Node
         Fills = true;
     }
 
-    protected override void OnWake() => UI_Controller.Ins.ToastShown += Show;
+    protected override void OnWake()
+    {
+        UI_Controller.Ins.ToastShown += Show;
+        UI_Controller.Ins.ToastEnded += End;
+    }
 
-    protected override void OnDestroyed() => UI_Controller.Ins.ToastShown -= Show;
+    protected override void OnDestroyed()
+    {
+        UI_Controller.Ins.ToastShown -= Show;
+        UI_Controller.Ins.ToastEnded -= End;
+    }
+
+    void End()
+    {
+        _shown?.Destroy();
+        _shown = null;
+    }
 
     void Show(string text)
     {
-        _shown?.Destroy();
+        End();
         bool wraps = Scene.Text.WidthOf(text, Style.HeadingLight) > MostWidth || text.Contains('\n');
         var toast = _shown = Add(new Panel(Style.Pill)
         {
