@@ -92,13 +92,19 @@ public sealed partial class PopupManager
         return true;
     }
 
-    /// <summary>Opens a main window in place of what is open; asked again, it closes it. A double click asks once.</summary>
-    public void Turn(GameScenePopupIndex index)
+    /// <summary>For what opens a window and closes it again: a double click asks once.</summary>
+    public bool AsksAnew(GameScenePopupIndex index)
     {
         double now = RunningGame.Current.Get<Scene>().Clock.RealTime;
-        bool wasAsked = _asked is { } last && last.Index == index && now - last.At < SecondsOfOneAsking;
+        bool goesOn = _asked is { } last && last.Index == index && now - last.At < SecondsOfOneAsking;
         _asked = (index, now);
-        if (wasAsked || IsHeld || MenuRests) return;
+        return !goesOn;
+    }
+
+    /// <summary>Opens a main window in place of what is open; asked again, it closes it.</summary>
+    public void Turn(GameScenePopupIndex index)
+    {
+        if (!AsksAnew(index) || IsHeld || MenuRests) return;
         bool wasOnTop = popupGoStack.Count > 0 && popupGoStack[^1] == index;
         HidePopupAll();
         if (!wasOnTop) Popup(index);

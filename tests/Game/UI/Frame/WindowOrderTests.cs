@@ -34,10 +34,13 @@ public sealed class WindowOrderTests : IDisposable
         Assert.Equal([Window.BasicUpgradePopup], Windows.popupGoStack);
     }
 
-    [Fact]
-    public void A_double_click_on_the_menu_opens_a_window_and_a_later_one_closes_it()
+    [Theory]
+    [InlineData("menu0")]
+    [InlineData("chat")]
+    public void A_double_click_opens_a_window_and_a_later_one_closes_it(string button)
     {
-        var place = _game.Find<MenuPlace>("menu0");
+        DB_PlayerGameData.Ins.questGuideNumber.Value = 253;
+        var place = _game.Find<Button>(button);
         foreach (int open in new[] { 1, 0 })
         {
             for (int click = 0; click < 2; click++)

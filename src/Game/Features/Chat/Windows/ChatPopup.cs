@@ -24,7 +24,7 @@ public sealed class ChatPopup(bool isLarge) : PopupObjectParent(isLarge ? Window
     public static void Turn()
     {
         var windows = PopupManager.instance;
-        if (!ChatManager.IsOffered || windows.IsHeld || windows.IsPlaying) return;
+        if (!windows.AsksAnew(GameScenePopupIndex.ChatPopup) || !ChatManager.IsOffered || windows.IsHeld || windows.IsPlaying) return;
         if (windows.popupGoStack is [.., (GameScenePopupIndex.ChatPopup or GameScenePopupIndex.ChatLargePopup) and var top]) windows.HidePopup(top);
         else windows.Popup(GameScenePopupIndex.ChatPopup);
     }
