@@ -43,7 +43,6 @@ public sealed class TimedTask(IEnumerator<Wait> steps, Node? owner)
         WaitKind.GameSeconds => (_left -= clock.Delta) <= Tolerance,
         WaitKind.RealSeconds => (_left -= GameClock.StepSeconds) <= Tolerance,
         WaitKind.Until => ((Func<bool>)_wait.Subject!)(),
-        WaitKind.Task => ((TimedTask)_wait.Subject!).Ended,
         _ => false,
     };
 }

@@ -1,6 +1,6 @@
 namespace Tarnwick.Engine;
 
-public enum WaitKind { Frame, FixedStep, FrameDrawn, GameSeconds, RealSeconds, Until, Task }
+public enum WaitKind { Frame, FixedStep, FrameDrawn, GameSeconds, RealSeconds, Until }
 
 /// <summary>What a timed task yields until it goes on.</summary>
 public readonly record struct Wait(WaitKind Kind, double Time = 0, object? Subject = null)
@@ -12,5 +12,4 @@ public readonly record struct Wait(WaitKind Kind, double Time = 0, object? Subje
     public static Wait Seconds(double seconds) => new(WaitKind.GameSeconds, seconds);
     public static Wait RealSeconds(double seconds) => new(WaitKind.RealSeconds, seconds);
     public static Wait Until(Func<bool> condition) => new(WaitKind.Until, 0, condition);
-    public static Wait For(TimedTask task) => new(WaitKind.Task, 0, task);
 }

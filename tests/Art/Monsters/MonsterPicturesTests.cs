@@ -1,4 +1,4 @@
-using Tarnwick.Art.Places;
+using Tarnwick.Art.Backdrops;
 
 namespace Tarnwick.Art.Monsters;
 
@@ -14,7 +14,7 @@ public class MonsterPicturesTests
     [Fact]
     public void Everyone_who_can_stand_in_a_wave_has_a_look_of_their_own()
     {
-        var names = Enumerable.Range(0, 13).SelectMany(land => Enemies(Worlds.EnemyType(land + land % 7 * 13), 12))
+        var names = Enumerable.Range(0, 13).SelectMany(land => Enemies(MonsterPictures.Folder(Lands.All[land].Name, land % 7), 12))
             .Concat(new[] { "field", "sky", "sea", "temple", "ruin", "madfield" }.SelectMany(area => Enemies(area, 12))).Distinct()
             .Concat(Enemies("soultower", 12)).Concat(Enemies("elite", 1)).Concat(Enemies("treasure", 1)).Append("Sprites/Enemy/treasure/0_dead")
             .Concat(Enemies("mine", 3)).Concat(Enemies("trials", 4)).Concat(Enemies("cube", 2))

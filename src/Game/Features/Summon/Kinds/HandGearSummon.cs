@@ -35,7 +35,7 @@ sealed class HandGearSummon : ItemSummon
 
     public override SummonProgress? Progress => new(OddsNow + 1, Saved.Exp.Value, ExpNeeded[OddsNow]);
 
-    public override RewardTrack? Rewards { get; }
+    public override SummonRewards? Rewards { get; }
     public override AdDraws? AdDraws { get; }
 
     internal override DataChanged[] Tells =>

@@ -23,7 +23,7 @@ public class HeroineSummon : SummonKind
     public override IReadOnlyList<decimal[]> Odds => SummonLevel.Odds;
     public override int OddsNow => SummonLevel.GetSummonLevel() - 1;
     public override SummonProgress? Progress => SummonLevel.Progress;
-    public override RewardTrack? Rewards => RewardTrack.OfHeroines;
+    public override SummonRewards? Rewards => SummonRewards.OfHeroines;
 
     internal override DataChanged[] Tells =>
     [

@@ -14,7 +14,7 @@ public class PickUp : HeroineSummon
 
     static readonly TimeSpan Korean = TimeSpan.FromHours(9);
 
-    readonly RewardTrack _rewards;
+    readonly SummonRewards _rewards;
 
     internal PickUp(int slot) : base("Summon/Pickup", GoodsType.PickupTicket) => (Slot, _rewards) = (slot, new PickUpRewards(slot));
 
@@ -53,7 +53,7 @@ public class PickUp : HeroineSummon
         : !IsHighest(Heroine) ? Terms["Summon/ChooseFirst"]
         : null;
 
-    public override RewardTrack Rewards => _rewards;
+    public override SummonRewards Rewards => _rewards;
 
     internal override int Target => Heroine;
 

@@ -63,7 +63,7 @@ public abstract class SummonKind(string name, GameScenePopupIndex window, GoodsT
     /// <summary>Nothing for what never rises.</summary>
     public virtual SummonProgress? Progress => null;
 
-    public virtual RewardTrack? Rewards => null;
+    public virtual SummonRewards? Rewards => null;
 
     /// <summary>Draws that an ad pays.</summary>
     public virtual AdDraws? AdDraws => null;

@@ -5,7 +5,7 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>For the summon level of weapons, or rings: copies. The last one comes again and again for what is summoned at the top.</summary>
-sealed class HandGearRewards : RewardTrack
+sealed class HandGearRewards : SummonRewards
 {
     static readonly (int Level, int Item, int Copies)[] Table = GameTable.Open("equipment-summon-rewards.csv")
         .Read(static row => (row.Int("summonLevel"), row.Int("item", -1), row.Int("copies")));

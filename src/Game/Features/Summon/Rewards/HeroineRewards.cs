@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>For the summon level of heroines: tickets first, heroines of the highest rank at the end.</summary>
-sealed class HeroineRewards : RewardTrack
+sealed class HeroineRewards : SummonRewards
 {
     const int Souls = 100, Sixth = 4, Seventh = 5, Offer = 3;
 

@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>For summons on one pick-up: tickets, and the heroine herself. They begin anew with each pick-up.</summary>
-sealed class PickUpRewards : RewardTrack
+sealed class PickUpRewards : SummonRewards
 {
     const int Event = 2;
 

@@ -27,7 +27,7 @@ sealed class GiftCard : Panel
         });
     }
 
-    RewardTrack Track => _kind!.Rewards!;
+    SummonRewards Track => _kind!.Rewards!;
 
     int Next => Enumerable.Range(0, Track.Rows.Count).FirstOrDefault(row => Track.StateOf(row) != ClaimState.Taken, -1);
 

@@ -22,7 +22,7 @@ sealed class GiftTrack : Node
     void Open() => PopupManager.instance.Popup(_kind is not PickUp ? GameScenePopupIndex.CharacterSummonRewardPopup
         : _kind == SummonKind.EventPickUp ? GameScenePopupIndex.PickupNormalSummonRewardPopup : GameScenePopupIndex.PickupSummonRewardPopup, _kind);
 
-    Button MakeGift(RewardTrack track, int row)
+    Button MakeGift(SummonRewards track, int row)
     {
         var state = track.StateOf(row);
         var look = Gift.LookOf(track.Rows[row]);

@@ -36,7 +36,7 @@ public sealed class RewardsPopup(SummonKind usual) : PopupObjectParent(WindowKin
         return _frame;
     }
 
-    RewardTrack Track => _kind.Rewards!;
+    SummonRewards Track => _kind.Rewards!;
 
     int Claimed => Enumerable.Range(0, Track.Rows.Count).TakeWhile(row => Track.StateOf(row) == ClaimState.Taken).Count();
 

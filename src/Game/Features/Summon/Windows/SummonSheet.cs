@@ -119,7 +119,7 @@ sealed class SummonSheet : Panel
 
     void WriteNext(int level)
     {
-        var next = _kind.Rewards is null ? null : RewardTrack.OfHeroines.Rows.FirstOrDefault(row => row.Goal > level);
+        var next = _kind.Rewards is null ? null : SummonRewards.OfHeroines.Rows.FirstOrDefault(row => row.Goal > level);
         _next.Active = next != null;
         if (next is null) return;
         _next.Term = "Summon/NextLevel";

@@ -4,9 +4,9 @@ using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 namespace Tarnwick.Game.Features.Summon;
 
 /// <summary>Rewards for going on with a summon, claimed one after the other. Buttons and badges ask the same rule.</summary>
-public abstract class RewardTrack
+public abstract class SummonRewards
 {
-    public static RewardTrack OfHeroines { get; } = new HeroineRewards();
+    public static SummonRewards OfHeroines { get; } = new HeroineRewards();
 
     /// <summary>As they show now: some bring the heroine of the day.</summary>
     public abstract IReadOnlyList<RewardRow> Rows { get; }
