@@ -18,7 +18,7 @@ static class Screens
         game.Scene.Settle();
         if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, name + ".png"), width, height);
         else Draw(shown);
-        var faults = shown.Everything().OfType<Label>().Where(static label => label.IsLive && label.Text != "").SelectMany(FaultsOf).ToList();
+        var faults = shown.Everything().OfType<Label>().Where(static label => label.IsLive).SelectMany(FaultsOf).ToList();
         Assert.True(faults.Count == 0, $"{name}:\n{string.Join('\n', faults)}");
         foreach (var sprite in shown.Everything().OfType<Sprite>().Where(static sprite => sprite.IsLive && sprite.Picture != ""))
             Assert.True(game.Scene.Pictures.Find(sprite.Picture) != null, $"{name}: nobody paints '{sprite.Picture}'.");
@@ -26,6 +26,11 @@ static class Screens
 
     static IEnumerable<string> FaultsOf(Label label)
     {
+        if (label.Text == "")
+        {
+            if (label is { Name: "title", Term: "" }) yield return "The title has no words.";
+            yield break;
+        }
         var shown = label.Fitted;
         if (shown.IsCut) yield return $"'{label.Text}' is cut.";
         if (shown.IsBroken) yield return $"'{label.Text}' has a broken word.";

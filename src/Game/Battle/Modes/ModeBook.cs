@@ -8,7 +8,8 @@ static class ModeBook
     static readonly BattleMode[] All =
         [.. GameTable.Open("battle-modes.csv").Read(static row => Make(row.Enum<DungeonType>("mode"), row)).OrderBy(static mode => mode.Type)];
 
-    public static BattleMode Of(DungeonType mode) => All[(int)mode];
+    public static BattleMode Of(DungeonType mode) =>
+        (int)mode < All.Length ? All[(int)mode] : throw new KeyNotFoundException($"battle-modes.csv has no row for {mode}.");
 
     static BattleMode Make(DungeonType mode, CsvRow row) => mode switch
     {

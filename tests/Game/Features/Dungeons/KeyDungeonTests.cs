@@ -60,6 +60,12 @@ public sealed class KeyDungeonTests : IDisposable
     }
 
     [Fact]
+    public void Each_run_that_costs_keys_has_its_place_among_the_dungeons() => Faults.None(
+        Enum.GetValues<DungeonType>().Where(static mode => BattleMode.Of(mode) is CollectingRun).Except(KeyDungeon.All.Select(static dungeon => dungeon.Mode))
+            .Select(static mode => $"{mode}"),
+        "KeyDungeon.All has each dungeon whose runs cost keys");
+
+    [Fact]
     public void All_pages_fit_in_both_languages()
     {
         PlayerValues.Set("treasureIslandHighestGold=497570000000 treasureIslandBackGold=441200000000 treasureIslandKey=5");
