@@ -1,8 +1,8 @@
 namespace Tarnwick.Engine;
 
 /// <summary>
-/// Lays glyphs in lines by the rules of their script. A word longer than the line is broken at last. Japanese lines end with a phrase
-/// where that takes no further line.
+/// Lays glyphs in lines by the rules of their script. A word longer than the line is broken at last. Japanese lines end with a phrase,
+/// or at least with a word, where that takes no further line.
 /// </summary>
 static class LineBreaks
 {
@@ -16,9 +16,10 @@ static class LineBreaks
 
     static Func<char, char, bool> RuleFor(string text, List<Glyph> glyphs, float width)
     {
-        bool keepsPhrases = BreakRules.ShowsPhrases(text) && LongestWord(text, glyphs, BreakRules.EndsPhrase) <= width
-            && Find(text, glyphs, width, BreakRules.EndsPhrase).Count == Find(text, glyphs, width, BreakRules.MayBreak).Count;
-        return keepsPhrases ? BreakRules.EndsPhrase : BreakRules.MayBreak;
+        return BreakRules.FinerFor(text).FirstOrDefault(Fits) ?? BreakRules.MayBreak;
+
+        bool Fits(Func<char, char, bool> rule) => LongestWord(text, glyphs, rule) <= width
+            && Find(text, glyphs, width, rule).Count == Find(text, glyphs, width, BreakRules.MayBreak).Count;
     }
 
     static List<Range> Find(string text, List<Glyph> glyphs, float width, Func<char, char, bool> mayBreak)
