@@ -8,6 +8,9 @@ public static class Numbers
     /// <summary>The largest whole double below the largest decimal.</summary>
     const double DecimalLimit = 7.9228162514264328e28;
 
+    /// <summary>Groups of three digits, and all decimals that there are.</summary>
+    const string WithGroups = "#,0.##########";
+
     /// <summary>What stands between groups of digits and before decimals in the language that shows.</summary>
     public static NumberFormatInfo Marks => RunningGame.Bound?.Find<Scene>()?.Terms.Marks ?? NumberFormatInfo.InvariantInfo;
 
@@ -20,7 +23,7 @@ public static class Numbers
 
     /// <summary>With seven digits, as a float holds no more: 60, not 60.000004.</summary>
     public static string Text(float value) => Math.Abs(value) < DecimalLimit
-        ? ((decimal)value).ToString(Marks)
+        ? ((decimal)value).ToString(WithGroups, Marks)
         : value.ToString("G7", Marks);
 
     /// <summary>A share in hundredths, with up to two decimals: 10%, not 9.999999%.</summary>

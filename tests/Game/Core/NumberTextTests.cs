@@ -40,14 +40,14 @@ public class NumberTextTests
     [Theory]
     [InlineData(60.000004f, "60")]
     [InlineData(.1f, "0.1")]
-    [InlineData(-12345678f, "-12345680")]
+    [InlineData(-12345678f, "-12,345,680")]
     [InlineData(float.MaxValue, "3.402823E+38")]
     public void A_float_shows_seven_digits(float value, string text) => Assert.Equal(text, Numbers.Text(value));
 
     [Theory]
     [InlineData(.09999999f, "10%")]
     [InlineData(.0125f, "1.25%")]
-    [InlineData(13.8f, "1380%")]
+    [InlineData(13.8f, "1,380%")]
     public void A_share_is_written_in_hundredths(float share, string text) => Assert.Equal(text, Numbers.Percent(share));
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed class StatPoint
         _ => Player.statMoveSpeedLevel,
     };
 
-    public string Effect(int level) => IsPercent ? Numbers.Text(level * _perLevel) + "%" : $"+{level * (int)_perLevel}";
+    public string Effect(int level) => IsPercent ? Numbers.Text(level * _perLevel) + "%" : $"+{Numbers.Text(level * (int)_perLevel)}";
 
     /// <summary>Spends up to so many points, as far as there are any and the stat can take them.</summary>
     public int Spend(int most)

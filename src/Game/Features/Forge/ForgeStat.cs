@@ -12,7 +12,7 @@ public class ForgeStat
     private protected ForgeStat(CsvRow row, string nameColumn, string percentColumn)
     {
         Name = row.Text(nameColumn);
-        _format = row.Text("format");
+        _format = $"#,{row.Text("format")}";
         _unit = row.Float("unit");
         _isPercent = row.Bool(percentColumn);
     }

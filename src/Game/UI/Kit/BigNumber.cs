@@ -22,7 +22,7 @@ public sealed class BigNumber(float size) : Control
     /// <summary>Digits, and a unit behind them if it has one.</summary>
     public string Text { get; set => Show(ref field, value); } = "0";
 
-    public long Number { set => Text = $"{value}"; }
+    public long Number { set => Text = Words.Whole(value); }
 
     /// <summary>It may be wider than its box: no digit is wider than high.</summary>
     protected override SKRect Painted => SKRect.Inflate(Bounds, Capitals * (Text.Length + 1) / 2, Capitals);

@@ -70,7 +70,7 @@ public sealed class ForgeRollTests : ForgeTest
         (Item.Sub2Stat.Value, Item.Sub2StatN.Value) = (0, 1999);
         var item = new ForgeItem(Item);
         Assert.Equal("Starwing helm of Precision", item.Name);
-        Assert.Equal(["1000.5%", "25.1234%", "0.1999", "1999"], item.Lines.Select(static line => line.Text));
+        Assert.Equal(["1,000.5%", "25.1234%", "0.1999", "1,999"], item.Lines.Select(static line => line.Text));
         Assert.NotNull(Game.Scene.Pictures.Find(item.Picture));
     }
 }

@@ -15,8 +15,8 @@ public sealed class AwakenStarPopup() : PopupObjectParent(WindowKind.SmallDialog
     {
         base.PopupStart();
         int stars = AwakeningPoints.Total;
-        _stars.Text = $"×{stars}";
-        _bonus.Text = Scene.Terms.Format("New/Party_Bonus_Corp_NowTotal", $"{stars * PercentEach}%");
+        _stars.Text = $"×{Words.Whole(stars)}";
+        _bonus.Text = Scene.Terms.Format("New/Party_Bonus_Corp_NowTotal", $"{Words.Whole(stars * PercentEach)}%");
     }
 
     protected override Node Build() => new WindowFrame("Party/StarsTitle", new Column
