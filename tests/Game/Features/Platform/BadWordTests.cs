@@ -8,6 +8,7 @@ public class BadWordTests
     [InlineData("개새끼야", "***야")]
     [InlineData("Yoshitaka of Scunthorpe has a reputation", null)]
     [InlineData("시발점에서 만나요", null)]
+    [InlineData("Désolée, je suis en retard", null)]
     public void Good_words_keep_what_bad_ones_lose(string text, string? masked)
     {
         var words = new BadWords();
