@@ -48,5 +48,8 @@ public sealed class SignedIn
 
     public string GetServerRegionName() => NameOfRegion(iServerRegion);
 
+    /// <summary>The player's server as she reads it.</summary>
+    public string ServerName => $"{TD.Text($"Region/{GetServerRegionName()}")} {iServerNo}";
+
     public static string NameOfRegion(int region) => ChatChannels.OfRegion(region);
 }

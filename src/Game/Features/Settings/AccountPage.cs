@@ -38,7 +38,7 @@ sealed class AccountPage : Row
     {
         _player.Text = SignedIn.Ins.PlayerCode;
         _device.Text = SignedIn.Ins.UID;
-        _server.Text = $"{SignedIn.Ins.GetServerRegionName()} {SignedIn.Ins.iServerNo}";
+        _server.Text = SignedIn.Ins.ServerName;
         _version.Text = $"cv{OS_Support.GetGameVersion()}  pv{OS_Support.PackageVersion}";
         _rename.Active = QuestGate.IsOpen("Nickname");
         _coupon.Active = GameManager.instance.enterCoupon.Shown;

@@ -63,7 +63,7 @@ public sealed class ProfilePopup() : PopupObjectParent(WindowKind.Full)
         var she = SignedIn.Ins;
         if (she.iServerNo < 0) return "-";
         int place = she.iRankingOrderMy_Stage;
-        return $"{she.GetServerRegionName()} {she.iServerNo} - {Scene.Terms.Format(Words.PlaceTerm(place), place)}";
+        return $"{she.ServerName} - {Scene.Terms.Format(Words.PlaceTerm(place), place)}";
     }
 
     static void ChooseHeroine() => PopupManager.instance.Popup(GameScenePopupIndex.ProfileSelectPopup);
