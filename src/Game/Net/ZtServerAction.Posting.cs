@@ -122,7 +122,7 @@ public sealed partial class ZtServerAction
         foreach (var (word, message, leadsToCommunity) in ErrorWords)
             if (body.Contains(word))
             {
-                if (leadsToCommunity) UI_PopUp.MakePopUp_OK(TD.SERVER, message(), Goto_CAFE_Page);
+                if (leadsToCommunity) UI_PopUp.MakePopUp_OK(TD.SERVER, message(), TD.GO_CAFE, Goto_CAFE_Page);
                 else UI_PopUp.MakePopUp_ERROR(TD.SERVER, message());
                 return Refined.Handled;
             }

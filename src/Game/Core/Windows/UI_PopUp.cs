@@ -12,12 +12,12 @@ public static partial class UI_PopUp
     public static void MakePopUp_OK(string title, string message, bool isServer) =>
         Boxes.Show(new(title, message, false, new MessageButton(TD.OK)) { IsServer = isServer });
 
-    public static void MakePopUp_OK(string title, string message, Action ok) => MakePopUp_OK(title, message, TD.POPUP_OK, ok);
+    public static void MakePopUp_OK(string title, string message, Action ok) => MakePopUp_OK(title, message, TD.OK, ok);
 
     public static void MakePopUp_OK(string title, string message, string okCaption, Action? ok) => Show(title, message, new MessageButton(okCaption, ok));
 
     public static void MakePopUp_OK_Uppest(string title, string message, Action ok) =>
-        Boxes.Show(new(title, message, true, new MessageButton(TD.POPUP_OK, ok)));
+        Boxes.Show(new(title, message, true, new MessageButton(TD.OK, ok)));
 
     public static void MakePopUp_OK_CANCEL(string title, string message, Action? ok = null, Action? cancel = null) =>
         MakePopUp_OK_CANCEL(title, message, TD.POPUP_OK, ok, TD.POPUP_CANCEL, cancel);

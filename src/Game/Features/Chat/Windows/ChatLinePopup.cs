@@ -36,7 +36,7 @@ public sealed class ChatLinePopup() : PopupObjectParent(WindowKind.SmallDialog)
                 [
                     Deed("Chat/Block", Style.Coral, () => _answer.Term = BlockedPlayers.Add(_line.Id, _line.Who)),
                     Deed("Chat/Report", Style.Violet, Report),
-                    Deed("TD/POPUP_CANCEL", Style.Sky, Leave),
+                    Deed("TD/CANCEL", Style.Sky, Leave),
                 ],
             },
         ],

@@ -24,7 +24,7 @@ sealed class HourTab : Control
     {
         Hour = hour;
         Fills = true;
-        _name = Add(new Label(Style.NoteText, Align.Center) { Term = hour == 0 ? "Essence/Day" : $"New/StageNameFront_{hour}", Pin = new(.5f, 1, 0, -4) });
+        _name = Add(new Label(Style.NoteText, Align.Center) { Term = $"Essence/Hour{hour}", Pin = new(.5f, 1, 0, -4) });
         Add(_lock);
         Add(_calls);
     }

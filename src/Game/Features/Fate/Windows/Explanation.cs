@@ -30,7 +30,7 @@ sealed class Explanation : Button
                     [
                         _title,
                         _lines,
-                        new Row { Along = Align.Center, Content = [Buttons.Make("TD/OK", Style.Honey, Close).Named("understood").Sized(240, Buttons.Height)] },
+                        new Row { Along = Align.Center, Content = [Buttons.Make("Kit/OK", Style.Honey, Close).Named("understood").Sized(240, Buttons.Height)] },
                     ],
                 },
             ],

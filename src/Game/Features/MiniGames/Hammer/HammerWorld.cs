@@ -134,7 +134,7 @@ public sealed class HammerWorld : MiniGameWorld
                 Content =
                 [
                     new IconView(Icon.Forge, 62),
-                    new Column { Content = [Words.Term("MiniGame/Hammer/Strike", Style.TitleLight), Words.Term("MiniGame/Hammer/Key", Style.BodyLight)] },
+                    new Column { Content = [Words.Term("MiniGame/Hammer/Strike", Style.TitleLight), Words.Term("Keys/Space", Style.BodyLight)] },
                 ],
             },
         ],

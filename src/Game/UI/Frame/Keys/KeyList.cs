@@ -37,12 +37,12 @@ public sealed class KeyList : Node
 
     Grid Lines() => new() { Columns = 2, Gap = Style.Gap, CellHeight = LineHeight, Content = _deeds.Select(Line) };
 
-    static Row Line(KeyDeed deed) => new()
+    Row Line(KeyDeed deed) => new()
     {
         Gap = Style.Gap,
         Content =
         [
-            new Panel(Style.Well) { Width = KeysWidth, Height = LineHeight, Content = [Words.Plain(deed.Keys, Style.BodyText, Align.Center).Pinned(.5f, .5f)] },
+            new Panel(Style.Well) { Width = KeysWidth, Height = LineHeight, Content = [Words.Plain(KeyNames.Of(deed.Keys, Scene.Terms), Style.BodyText, Align.Center).Pinned(.5f, .5f)] },
             Words.Term(deed.Term, Style.BodyText).Growing(),
         ],
     };

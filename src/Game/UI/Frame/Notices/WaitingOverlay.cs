@@ -47,5 +47,5 @@ public sealed class WaitingOverlay : TouchBlocker
         if (_sign.Active) canvas.DrawRect(Bounds, Pens.Fill(Style.Dusk));
     }
 
-    Button Cancel() => Buttons.Make("TD/POPUP_CANCEL", Style.Sky, _wait.Dismiss).Named("cancel").Sized(220, Buttons.Height);
+    Button Cancel() => Buttons.Make("TD/CANCEL", Style.Sky, _wait.Dismiss).Named("cancel").Sized(220, Buttons.Height);
 }
