@@ -78,7 +78,7 @@ sealed class BoardCard : Button
         _level.Text = isTop ? Scene.Terms["Kit/Full"] : Words.Level(level);
         _way.Fill = isTop ? 1 : Math.Clamp((level - from) / 100f, 0, 1);
         _star.Active = !isTop;
-        _next.Text = $"{next}";
+        _next.Text = Words.Whole(next);
         _switch.Active = _growth == WorldGrowth.FightingSoul && FightingSoulSwitch.IsOn;
     }
 

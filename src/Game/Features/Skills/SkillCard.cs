@@ -47,7 +47,7 @@ public sealed class SkillCard : Button
         int level = SkillGrowth.LevelOf(_skill), copies = SkillGrowth.CopiesOf(_skill), need = SkillGrowth.Need(_skill);
         bool full = level >= SkillGrowth.MaxLevel;
         _level.Text = level > 0 ? Words.Level(level) : "";
-        _count.Text = full ? $"{copies}" : $"{copies} / {need}";
+        _count.Text = full ? Words.Whole(copies) : $"{Words.Whole(copies)} / {Words.Whole(need)}";
         _copies.Fill = full ? 1 : Math.Clamp((float)copies / need, 0, 1);
         _copies.Filled = Looks.Bar(full || copies < need ? Style.Sky : Style.Mint);
         _picture.Color = level > 0 ? default : Style.Plum.Lit(.2f);

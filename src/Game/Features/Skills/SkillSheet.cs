@@ -68,7 +68,7 @@ public sealed class SkillSheet : Column
         _rest.Text = RestOf(Skill);
         _now.Text = SkillTexts.Effect(Skill, level);
         _next.Text = full ? Scene.Terms["New/Skill_Max_Msg"] : SkillTexts.Effect(Skill, level + 1);
-        _copies.Text = full ? Scene.Terms["Kit/Full"] : $"{copies} / {need}";
+        _copies.Text = full ? Scene.Terms["Kit/Full"] : $"{Words.Whole(copies)} / {Words.Whole(need)}";
         _copies.Style = Style.BodyLight;
         _bar.Fill = full ? 1 : Math.Clamp((float)copies / need, 0, 1);
         _upgrade.Active = !full;

@@ -1,5 +1,6 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Stats;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Upgrades;
 
@@ -67,9 +68,9 @@ sealed record StatLine(string Term, Func<PlayerStatData, string> Lasting, Func<P
 
     static string Units(double value, int decimals) => ToStringWithUnit.GetValueWithUnit(value, decimals);
 
-    static string Whole(float value) => $"{(int)value}";
+    static string Whole(float value) => Words.Whole((int)value);
 
-    static string PlusWhole(float value) => (int)value == 0 ? None : $"{(int)value:+0;-0}";
+    static string PlusWhole(float value) => (int)value == 0 ? None : ((int)value).ToString("+#,0;-#,0", Numbers.Marks);
 
     static string Plus(double value, int decimals) => value <= 0 ? None : "+" + ToStringWithUnit.GetValueWithUnitStat(value, decimals);
 

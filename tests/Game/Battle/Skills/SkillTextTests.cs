@@ -35,7 +35,7 @@ public class SkillTextTests : SkillTest
     public void A_description_names_each_effect()
     {
         var skills = Heroines.SkillInfoSet(82);
-        Assert.Equal("Strikes 5 enemies for 2800% damage. Weakens 5 enemies for 5 s: armour -30%. For 5 s: attack +30%.", skills.skillInfoOne);
+        Assert.Equal("Strikes 5 enemies for 2,800% damage. Weakens 5 enemies for 5 s: armour -30%. For 5 s: attack +30%.", skills.skillInfoOne);
         Assert.Equal("Strikes 5 enemies 5 times each for 550% damage. For 5 s: follow-up +100%, critical damage +30%.", skills.skillInfoThree);
         Assert.Equal("Strikes whoever is in front up to 15 times for 25% damage.", Heroines.SkillInfoSet(2).skillInfoFour);
         Scene.Terms.Language = "ko";

@@ -92,7 +92,7 @@ sealed class HandGearSheet : Column
         bool isHeld = _gear.IsHeld(Item);
         _enchant.Active = !isHeld;
         _break.Active = isHeld;
-        _break.Second.Text = $"{copies} / {_gear.CopiesToBreakThrough(Item)}";
+        _break.Second.Text = $"{Words.Whole(copies)} / {_gear.CopiesToBreakThrough(Item)}";
         _break.Interactable = _gear.CanBreakThrough(Item);
         if (_gear.IsOwned(Item) && !_gear.CanEnchant(Item)) _enchant.ShowFull();
         else _enchant.Show(GoodsType.EnchantStone, _desk.Price(_gear, Item), _gear.IsOwned(Item));

@@ -34,7 +34,7 @@ sealed class LevelMarks : Row
                 Fills = true,
                 Along = Align.Center,
                 Items = Align.Center,
-                Content = [Words.Plain($"{level}", Style.BodyText), Gain(level)],
+                Content = [Words.Plain(Words.Whole(level), Style.BodyText), Gain(level)],
             },
         ],
     };

@@ -28,7 +28,7 @@ sealed class HeroSoulsPage : Column
     {
         var price = GuaranteedSummon.Price;
         double owned = (double)GoodsKind.Of(price.Kind).Amount;
-        _souls.Text = $"{owned:0} / {price.Count:0}";
+        _souls.Text = $"{Words.Amount(owned)} / {price.Count:0}";
         _gauge.Fill = (float)Math.Min(1, owned / price.Count);
     }
 
