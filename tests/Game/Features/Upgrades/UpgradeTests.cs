@@ -96,6 +96,6 @@ public sealed class UpgradeTests : IDisposable
         _game.Hold(price, 4);
         Assert.Equal(9, Player.goldDmg.Value);
         Assert.False(price.Interactable);
-        Assert.Equal("Lv. 9/2000", row.Find<Label>("level").Text);
+        Assert.Equal("Lv. 9/2,000", row.Find<Label>("level").Text);
     }
 }
