@@ -12,7 +12,7 @@ public class GalleryTests
         game.Run(.1);
         var row = game.Find<UpgradeRow>();
         game.Hold(row.Find<PriceButton>(), 1);
-        Assert.NotEqual("Lv. 1850/2000", row.Find<Label>("level").Text);
+        Assert.NotEqual("Lv. 1,850/2,000", row.Find<Label>("level").Text);
         if (Environment.GetEnvironmentVariable("PICTURES") is { } folder) game.SavePicture(Path.Combine(folder, "gallery.png"));
     }
 
