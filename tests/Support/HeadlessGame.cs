@@ -61,6 +61,17 @@ public sealed partial class HeadlessGame : IDisposable
     /// <summary>Clicks where a node is, whatever lies over it.</summary>
     public void ClickAt(Node node) => ClickAt(MiddleOf(node));
 
+    /// <summary>Clicks in one place again and again, whatever comes to lie there.</summary>
+    public void ClickOn(Node node, int times, double pause)
+    {
+        var at = MiddleOf(node);
+        for (int click = 0; click < times; click++)
+        {
+            ClickAt(at);
+            Run(pause);
+        }
+    }
+
     /// <summary>Holds the mouse down on a node for a while.</summary>
     public void Hold(Node node, double seconds)
     {

@@ -86,8 +86,6 @@ class BoardPopup(BoardFace face) : PopupObjectParent(WindowKind.Side)
 
     void LevelUp()
     {
-        // the second click of a double click was meant for the star
-        if (_sky.IsSparkFlying) return;
         if (Board.LevelUp()) SoundManager.instance.Play("Sounds/SFX/Gacha1", useRewind: true);
     }
 

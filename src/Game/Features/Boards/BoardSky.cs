@@ -16,7 +16,6 @@ sealed class BoardSky : Node
     readonly BoardSparks _sparks;
     readonly Label _way = new(Style.NoteLight) { Name = "way" };
     readonly Gauge _gauge = Looks.Gauge(Style.Honey, 14, groove: Style.PictureGroove).Sized(96, 14);
-    IconView? _spark;
 
     /// <param name="beside">Stands at the right of the foot.</param>
     public BoardSky(GrowthBoard board, Node? beside)
@@ -46,13 +45,11 @@ sealed class BoardSky : Node
         _gauge.Fill = Math.Clamp((_board.Level - from) / (float)Math.Max(1, next.OpensAt - from), 0, 1);
     }
 
-    public bool IsSparkFlying => _spark is { IsDestroyed: false };
-
     /// <summary>A spark flies to a star that was lit just now, and bursts there.</summary>
     public void Send(Node button, int star)
     {
         var (from, here, to) = (button.BoundsOnCanvas, BoundsOnCanvas, _picture.PlaceOf(star));
-        var spark = _spark = Add(new IconView(Icon.Star, SparkSize) { X = from.MidX - here.Left - SparkSize / 2, Y = from.MidY - here.Top - SparkSize / 2 });
+        var spark = Add(new IconView(Icon.Star, SparkSize) { X = from.MidX - here.Left - SparkSize / 2, Y = from.MidY - here.Top - SparkSize / 2 });
         spark.MoveTo(to.X - SparkSize / 2, to.Y - SparkSize / 2, FlightSeconds, Ease.InOutQuad).Then(() =>
         {
             spark.Destroy();

@@ -153,7 +153,10 @@ public sealed class WindowLayer : Node
         input.ClickThrough(at);
     }
 
-    /// <summary>What costs something, or can't be undone, wants a click of its own.</summary>
+    /// <summary>
+    /// What costs something, or can't be undone, wants a click of its own. Round marks don't say themselves that they lead
+    /// on: they lie below the crosses, where a double click would open them.
+    /// </summary>
     static bool LeadsOn(Node? hit)
     {
         while (hit is not (null or Button or Tabs)) hit = hit.Parent;

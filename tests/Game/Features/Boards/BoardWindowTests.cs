@@ -49,9 +49,7 @@ public sealed class BoardWindowTests : IDisposable
     {
         var window = Open(GameScenePopupIndex.SlatePopup);
         var light = window.Find<PriceButton>("light");
-        _game.Click(light);
-        light.Click();
-        _game.Click(window.Find<PriceButton>("level up"));
+        _game.ClickOn(light, 3, .1);
         Assert.Equal(300, Player.slateGrowthLev.Value);
         _game.Run(1);
         Assert.Equal((89_000_000_000, 3), (Player.enchantStone.Value, WorldGrowth.Slate.Lit));
