@@ -17,7 +17,7 @@ static class Ramp
         var shown = place.MapRect(box);
         canvas.GetDeviceClipBounds(out var seen);
         var area = SKRectI.Intersect(seen, SKRectI.Ceiling(shown, outwards: true));
-        if (area.IsEmpty) return;
+        if (area.Width == 0 || area.Height == 0) return;
         if (canvas.Context != null || place.SkewX != 0 || place.SkewY != 0 || place.ScaleX <= 0 || place.ScaleY <= 0)
         {
             var ramp = Pens.Ramp(top, bottom, box.Top, box.Bottom);

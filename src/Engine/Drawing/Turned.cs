@@ -31,7 +31,7 @@ static unsafe class Turned
         canvas.GetDeviceClipBounds(out var seen);
         var reach = place.MapRect(SKRect.Create(image.Width, image.Height));
         var box = SKRectI.Intersect(seen, SKRectI.Ceiling(SKRect.Inflate(reach, 1, 1), outwards: true));
-        if (box.IsEmpty) return true;
+        if (box.Width == 0 || box.Height == 0) return true;
         var desk = PixelDesk.Own;
         desk.Reserve(box.Width, box.Height);
         var source = new Sampled((byte*)pixels.GetPixels(), pixels.RowBytes, image.Width, image.Height);

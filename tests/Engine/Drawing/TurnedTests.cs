@@ -43,6 +43,27 @@ public class TurnedTests
         }
     }
 
+    /// <summary>On a thread that has drawn nothing yet, where no room is left over from other images.</summary>
+    [Fact]
+    public void What_only_touches_the_edge_draws_nothing()
+    {
+        Exception? failure = null;
+        var thread = new Thread(() => failure = Record.Exception(static () =>
+        {
+            using var image = Paint(static canvas => canvas.Clear(SKColors.Teal), 60);
+            using var drawn = Paint(canvas =>
+            {
+                canvas.SetMatrix(new SKMatrix(0, -1, Side + 1 + image.Height, 1, 0, 18, 0, 0, 1));
+                Turned.Draw(canvas, image, Pens.Fill(SKColors.White));
+                canvas.SetMatrix(SKMatrix.Identity);
+                Ramp.Fill(canvas, SKRect.Create(Side, 18, 60, 60), 4, SKColors.Teal, SKColors.Orange);
+            });
+        }));
+        thread.Start();
+        thread.Join();
+        Assert.Null(failure);
+    }
+
     static bool IsNear(SKColor one, SKColor other) =>
         Math.Abs(one.Red - other.Red) <= 6 && Math.Abs(one.Green - other.Green) <= 6 && Math.Abs(one.Blue - other.Blue) <= 6;
 
