@@ -24,7 +24,7 @@ sealed unsafe class GameWindow : IDisposable
     public GameWindow(Scene scene, string title, string? placeFile, bool withoutGpu)
     {
         _scene = scene;
-        var place = WindowPlace.Load(placeFile);
+        var place = ScreenFit.Fit(WindowPlace.Load(placeFile));
         _painting = Painting.Open(title, place.Width, place.Height, withoutGpu);
         if (_painting.Window == null) throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_SetWindowMinimumSize(_painting.Window, LeastWidth, LeastHeight);

@@ -62,10 +62,10 @@ sealed unsafe class PlaceKeeper
 
     bool Is(SDL_WindowFlags flags) => (SDL_GetWindowFlags(_window) & flags) != 0;
 
-    /// <summary>The screen where it stood may be gone. Whoever sees the middle of its upper edge can take hold of it.</summary>
+    /// <summary>The screen where it stood may be gone.</summary>
     static bool IsInSight(WindowPlace place)
     {
-        var held = new SDL_Point { x = place.X + place.Width / 2, y = place.Y };
+        var held = place.Held();
         SDL_Rect screen;
         return SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&held), &screen)
             && held.x >= screen.x && held.x < screen.x + screen.w && held.y >= screen.y && held.y < screen.y + screen.h;

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using SDL;
 
 namespace Tarnwick.Desktop;
 
@@ -8,6 +9,9 @@ sealed record WindowPlace(int X, int Y, int Width, int Height, bool Maximised, b
     static readonly WindowPlace First = new(int.MinValue, int.MinValue, 1280, 720, false, false);
 
     public bool IsKnown => X != int.MinValue;
+
+    /// <summary>Whoever sees the middle of its upper edge can take hold of it.</summary>
+    public SDL_Point Held() => new() { x = X + Width / 2, y = Y };
 
     /// <param name="file">Null where nobody may keep a place.</param>
     public static WindowPlace Load(string? file)
