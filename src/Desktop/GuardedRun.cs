@@ -5,28 +5,33 @@ using Tarnwick.Game.Core;
 namespace Tarnwick.Desktop;
 
 /// <summary>
-/// What the game can't go on from is logged, the player's progress is saved, and the system's own message box tells her:
-/// the game may not be able to draw one.
+/// What the game can't start with or go on from is logged, the player's progress is saved, and the system's own message
+/// box tells her: the game may not be able to draw one.
 /// </summary>
 /// <param name="isSilent">Nobody is there to close the box.</param>
-sealed unsafe class GuardedRun(TarnwickGame game, GameWindow window, bool isSilent)
+sealed unsafe class GuardedRun(bool isSilent)
 {
+    const int Failed = 3;
+
     readonly int _thread = Environment.CurrentManagedThreadId;
+    TarnwickGame? _game;
     bool _areSaid;
 
-    /// <summary>Plays until the window closes; false when a failure has ended the game.</summary>
-    public bool Play()
+    /// <summary>Plays until the window closes.</summary>
+    /// <returns>What the program ends with.</returns>
+    public int Play(Func<TarnwickGame> make, Func<TarnwickGame, int> play)
     {
         AppDomain.CurrentDomain.UnhandledException += TakeFromOtherThread;
         try
         {
-            window.Run();
-            return !_areSaid;
+            using var game = _game = make();
+            int outcome = play(game);
+            return _areSaid ? Failed : outcome;
         }
-        catch (Exception failure)
+        // said in the filter, while window, saves and server are still there
+        catch (Exception failure) when (failure is not NoDisplayException && Say(failure))
         {
-            Say(failure);
-            return false;
+            return Failed;
         }
         finally
         {
@@ -37,23 +42,30 @@ sealed unsafe class GuardedRun(TarnwickGame game, GameWindow window, bool isSile
     /// <summary>The system ends the program when this returns, so it waits until the game has closed.</summary>
     void TakeFromOtherThread(object sender, UnhandledExceptionEventArgs failure)
     {
-        if (Environment.CurrentManagedThreadId == _thread) return;
+        if (_game is not { } game || Environment.CurrentManagedThreadId == _thread) return;
         game.Scene.Post(() =>
         {
             Say((Exception)failure.ExceptionObject);
-            window.Closes = true;
+            QuitApplication.Quit();
         });
         Thread.CurrentThread.IsBackground = true;
         Thread.Sleep(Timeout.Infinite);
     }
 
-    void Say(Exception failure)
+    bool Say(Exception failure)
     {
         _areSaid = true;
-        game.Log.Error(failure);
-        string words = TD.Text("Failure/Closes") + "\n" + TD.Text(DB_Pref.Store.Flush() ? "Failure/Saved" : "Failure/NotSaved");
-        if (game.Log.Place is { } place) words += "\n\n" + game.Scene.Terms.Format("Failure/Log", place);
+        GameLog.Current.Error(failure);
+        string words = WordsFor(failure);
         Console.Error.WriteLine(words);
         if (!isSilent) SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, TD.APP_NAME, words, null);
+        return true;
+    }
+
+    static string WordsFor(Exception failure)
+    {
+        if (failure is NoTypefaceException) return TD.Text("Failure/NoFont");
+        string words = TD.Text("Failure/Closes") + "\n" + TD.Text(DB_Pref.Store.Flush() ? "Failure/Saved" : "Failure/NotSaved");
+        return GameLog.Current.Place is { } place ? words + "\n\n" + RunningGame.Current.Get<Scene>().Terms.Format("Failure/Log", place) : words;
     }
 }

@@ -4,6 +4,7 @@ using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
 using Tarnwick.Game.Net;
 
+var sinceStart = Stopwatch.StartNew();
 var arguments = new Arguments();
 if (arguments.Read(args) is { } answer)
 {
@@ -16,10 +17,21 @@ string? folder = saves.IsTaken ? null : saves.Path;
 try
 {
     GameWindow.Start(Arguments.Program, OS_Support.GetGameVersion());
-    using var game = new TarnwickGame(new GameOptions
-    {
-        DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
-    });
+    return new GuardedRun(isSilent: arguments.Seconds != null).Play(MakeGame, Play);
+}
+catch (NoDisplayException e)
+{
+    Console.Error.WriteLine($"Tarnwick needs a screen to open its window on: {e.Message}");
+    return 1;
+}
+
+TarnwickGame MakeGame() => new(new GameOptions
+{
+    DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
+});
+
+int Play(TarnwickGame game)
+{
     game.Scene.Failed = game.Log.Error;
     game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
     using var window = new GameWindow(game.Scene, Arguments.Program, folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu)
@@ -34,16 +46,11 @@ try
     window.FocusChanged += thrift.TakeFocus;
     using var signals = new EndSignals(game.Scene, ZtServerAction.Ins.Close);
     game.Log.Write($"Drawing with the {window.Renderer}.");
-    window.FirstDrawn += () => game.Log.Write($"First frame {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms after the start.");
+    window.FirstDrawn += () => game.Log.Write($"First frame {sinceStart.Elapsed.TotalMilliseconds:0} ms after the start.");
     window.FirstDrawn += () => window.ShowIcon(GameIcon.Paint);
     var check = arguments.Seconds is { } seconds ? new Check(window, game.Scene, seconds, arguments.Picture) : null;
-    if (!new GuardedRun(game, window, isSilent: check != null).Play()) return 3;
+    window.Run();
     return check is null ? 0 : Judge(check.Complaint ?? (game.Log.Errors > 0 ? "The game's log holds errors." : null));
-}
-catch (NoDisplayException e)
-{
-    Console.Error.WriteLine($"Tarnwick needs a screen to open its window on: {e.Message}");
-    return 1;
 }
 
 static int Judge(string? complaint)

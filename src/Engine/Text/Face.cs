@@ -47,7 +47,9 @@ sealed class Face
 
     HB.Font MakeShaper()
     {
-        using var blob = _typeface.OpenStream(out int index).ToHarfBuzzBlob();
+        // where the machine has none, Skia hands out one without letters
+        var letters = _typeface.OpenStream(out int index) ?? throw new NoTypefaceException();
+        using var blob = letters.ToHarfBuzzBlob();
         using var face = new HB.Face(blob, index);
         face.MakeImmutable();
         var font = new HB.Font(face);
@@ -56,3 +58,6 @@ sealed class Face
         return font;
     }
 }
+
+/// <summary>The machine has no typeface at all.</summary>
+public sealed class NoTypefaceException() : Exception("The machine has no typeface.");
