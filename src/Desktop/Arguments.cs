@@ -16,7 +16,7 @@ sealed class Arguments
         Fighting = new("--fight", null, "sign in as a guest and fight, without a click"),
         Behind = new("--behind", null, "play as behind another window"),
         NoGpu = new("--no-gpu", null, "draw on the processor even where there is a graphics card"),
-        ForSeconds = new("--seconds", "NUMBER", "play so long, look at what the window shows, and quit") { Takes = static text => double.TryParse(text, out _) },
+        ForSeconds = new("--seconds", "NUMBER", "play so long, look at what the window shows, and quit") { Takes = static text => double.TryParse(text, out double seconds) && seconds >= 0 },
         AsPicture = new("--picture", "FILE", "save the last frame of these seconds there");
 
     readonly CommandLine _line = new(Program, OS_Support.GetGameVersion(), InFolder, OnServer, WithKeys, InGallery, Fighting, Behind, NoGpu, ForSeconds, AsPicture);
