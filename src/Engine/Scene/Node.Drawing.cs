@@ -74,6 +74,13 @@ public partial class Node
         for (int i = 0; i < _kids.Count; i++) _kids[i].ShowArrivals();
     }
 
+    /// <summary>Those that are still seen are made anew.</summary>
+    internal void DropPictures()
+    {
+        DropPicture();
+        for (int i = 0; i < _kids.Count; i++) _kids[i].DropPictures();
+    }
+
     public void Render(SKCanvas canvas)
     {
         if (!Active || Alpha <= Invisible) return;

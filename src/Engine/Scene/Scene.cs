@@ -11,7 +11,7 @@ public sealed class Scene
     /// <summary>More than this is not caught up: it is time away.</summary>
     const double MostToCatchUp = .25;
 
-    /// <summary>So long the window keeps one size before pictures of others are freed.</summary>
+    /// <summary>So long nobody must have drawn a picture, of another size or of a closed window, before it is freed.</summary>
     const double SecondsToRest = 2;
 
     readonly StepList _frames = new(), _fixedSteps = new(), _lateFrames = new();
@@ -72,8 +72,8 @@ public sealed class Scene
         if (name != null) Sounded?.Invoke(name);
     }
 
-    /// <summary>Raised once the window keeps its new size.</summary>
-    public event Action? Resized;
+    /// <summary>Raised when pictures that nobody draws any more have been freed.</summary>
+    public event Action? Tidied;
 
     /// <summary>Raised with the seconds that passed while the game didn't run.</summary>
     public event Action<double>? WasAway;
@@ -106,6 +106,14 @@ public sealed class Scene
             _isStepping = false;
             while (_afterStep.TryDequeue(out var action)) Guard(action);
         }
+    }
+
+    /// <summary>Frees the pictures that nobody draws in the next seconds: closed windows hold theirs.</summary>
+    public void Tidy()
+    {
+        _restsAt = Clock.RealTime + SecondsToRest;
+        Pictures.SizeChanges();
+        Root.DropPictures();
     }
 
     /// <summary>Waits for the end of the present step, when nothing is half done; between two steps it runs at once.</summary>
@@ -143,11 +151,7 @@ public sealed class Scene
 
     public void Draw(SKCanvas canvas)
     {
-        Settle();
-        canvas.Save();
-        canvas.Scale(View.Density);
-        Root.Render(canvas);
-        canvas.Restore();
+        Paint(canvas);
         Tasks.FrameDrawn();
     }
 
@@ -192,11 +196,22 @@ public sealed class Scene
 
     internal void RefreshLater(Refresher refresher) => _refreshers.Add(refresher);
 
-    void EndResizing()
+    void Paint(SKCanvas canvas)
+    {
+        Settle();
+        canvas.Save();
+        canvas.Scale(View.Density);
+        Root.Render(canvas);
+        canvas.Restore();
+    }
+
+    void EndTidying()
     {
         _restsAt = double.MaxValue;
+        // a minimised window draws nothing, and yet it comes back whole
+        using (var nowhere = SKSurface.CreateNull((int)(View.Width * _density), (int)(View.Height * _density))) Paint(nowhere.Canvas);
         Pictures.ForgetOldSizes();
-        Resized?.Invoke();
+        Tidied?.Invoke();
     }
 
     void TakeSize()
@@ -204,8 +219,7 @@ public sealed class Scene
         Root.Relayout();
         if (View.Density == _density) return;
         _density = View.Density;
-        _restsAt = Clock.RealTime + SecondsToRest;
-        Pictures.SizeChanges();
+        Tidy();
     }
 
     /// <summary>What was kept before its pictures were finished is drawn again.</summary>
@@ -229,7 +243,7 @@ public sealed class Scene
         Tweens.Step(this);
         _lateFrames.Run(static node => node.OnLateFrame(), this);
         _refreshers.Run(this);
-        if (Clock.RealTime >= _restsAt) EndResizing();
+        if (Clock.RealTime >= _restsAt) EndTidying();
     }
 
     void TakeArrivals()

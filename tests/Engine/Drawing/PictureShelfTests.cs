@@ -35,6 +35,28 @@ public class PictureShelfTests
         }
     }
 
+    /// <summary>A minimised window draws nothing meanwhile, and what stands in a kept picture is still needed for the next one.</summary>
+    [Fact]
+    public void Tidying_frees_the_pictures_of_what_is_closed_alone()
+    {
+        var scene = new Scene { Pictures = new([new Dots()]) { PaintsAtOnce = true } };
+        scene.Root.Add(new Node { Keeps = true, Width = 100, Height = 100, Content = [new Sprite { Picture = "dot", Width = 100, Height = 100 }] });
+        Draw(3);
+        long needed = scene.Pictures.Bytes;
+        var closed = scene.Root.Add(new Sprite { Picture = "dot", Width = 200, Height = 200 });
+        Draw(1);
+        closed.Active = false;
+        scene.Tidy();
+        for (int i = 0; i < 130; i++) scene.Step();
+        Assert.Equal(needed, scene.Pictures.Bytes);
+
+        void Draw(int frames)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(400, 400));
+            for (int i = 0; i < frames; i++) scene.Draw(surface.Canvas);
+        }
+    }
+
     sealed class Dots : IPictureBook
     {
         public IEnumerable<string> Names => ["dot"];
