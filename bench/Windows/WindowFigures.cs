@@ -23,6 +23,7 @@ static class WindowFigures
         new("a frame while weapons are looked at one by one, p99", "ms", 8, 12, static () => GearFrames.Measure(inItsWindow: true)),
         new("a frame while a reroll of all abilities is held, p99", "ms", 8, 12, HeldReroll.MeasureAbilities),
         new("a frame while a reroll of a board's stars is held, p99", "ms", 8, 12, HeldReroll.MeasureBoard),
+        new("the slowest window opens late in the game", "ms", 17, 33, WindowOpenings.Measure),
         new("the shop's tab of 22 packs opens", "ms", 100, 100, static () => ShopFrames.MeasureOpening(Special)),
         new("a frame while the shop's packs scroll, p99", "ms", 8, 12, static () => ShopFrames.MeasureScrolling(Special)),
         new("the shop's tab of 152 offers opens", "ms", 100, 100, static () => ShopFrames.MeasureOpening(Offers)),

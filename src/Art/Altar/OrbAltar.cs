@@ -60,11 +60,9 @@ public static class OrbAltar
 
     static void PaintRoom(SKCanvas canvas, SKSize room, SKPoint middle)
     {
-        using (var air = SKShader.CreateRadialGradient(middle, 620, Air, [0, .32f, .72f, 1], SKShaderTileMode.Clamp))
-        using (var paint = new SKPaint { IsDither = true, Shader = air })
-            canvas.DrawPaint(paint);
+        Radiance.Fill(canvas, SKRect.Create(room), middle, 620, Air, [0, .32f, .72f, 1]);
         using (var beams = Beams.Around(middle, Reach, 16, .19f, .115f, turned: .25f))
-            canvas.DrawPath(beams, Pens.Glow(Colors.Hex(0xE8DAFF, 70), middle.X, middle.Y, Reach));
+            Radiance.Glow(canvas, beams, middle, Reach, Colors.Hex(0xE8DAFF, 70));
         for (int i = 0; i < Stars; i++)
         {
             var star = SKColors.White.WithAlpha((byte)(50 + Strokes.Noise(i, 4) * 140));

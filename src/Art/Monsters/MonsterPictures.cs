@@ -21,6 +21,10 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
         [Root + "worldraid/IceEmpress/IceEmpress"] = IceEmpress.Make,
     };
 
+    /// <summary>Each takes a third of a frame to measure, and the raid shows all of them at once.</summary>
+    static readonly Dictionary<string, Lazy<Picture>> BossPictures =
+        Bosses.ToDictionary(static boss => boss.Key, static boss => new Lazy<Picture>(() => Cutout.Fitting(canvas => FigureFilm.Paint(canvas, boss.Value(), "idle", 0))));
+
     readonly record struct Known(Creature Creature, int Tint, bool ToRight);
 
     public IEnumerable<string> Names =>
@@ -32,7 +36,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
     {
         if (name == Unseen) return Picture.Around(160, 160, _ => { });
         if (name == OpenedTreasure) return Still(new(SideCasts.OpenedTreasure, 0, false), Eyes.Closed);
-        if (Bosses.TryGetValue(name, out var boss)) return Cutout.Fitting(canvas => FigureFilm.Paint(canvas, boss(), "idle", 0));
+        if (BossPictures.TryGetValue(name, out var boss)) return boss.Value;
         bool hit = name.EndsWith(HitTwin, StringComparison.Ordinal);
         return Look(hit ? name[..^HitTwin.Length] : name) is { } known ? Still(known, hit ? Eyes.Hurt : Eyes.Open) : null;
     }
@@ -42,6 +46,12 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
         if (Bosses.TryGetValue(name, out var boss)) return boss();
         bool isFine = name.EndsWith(Fine, StringComparison.Ordinal);
         return Look(isFine ? name[..^Fine.Length] : name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight, isFine) : null;
+    }
+
+    /// <summary>Ahead of their first showing, on any thread.</summary>
+    public static void MeasureBosses()
+    {
+        foreach (var boss in BossPictures.Values) _ = boss.Value;
     }
 
     /// <summary>The folder of an area's enemies in one of its seven tints.</summary>

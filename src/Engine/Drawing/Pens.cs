@@ -29,6 +29,9 @@ public static class Pens
     public static SKPaint Ramp(SKColor top, SKColor bottom, float y0, float y1) =>
         With(SKShader.CreateLinearGradient(new(0, y0), new(0, y1), [top, bottom], SKShaderTileMode.Clamp), null, SKColors.White);
 
+    public static SKPaint Ramp(ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops, float y0, float y1) =>
+        With(SKShader.CreateLinearGradient(new(0, y0), new(0, y1), colors.ToArray(), stops.ToArray(), SKShaderTileMode.Clamp), null, SKColors.White);
+
     public static SKPaint Glow(SKColor color, float x, float y, float radius)
     {
         SKColor[] colors = [color, color.WithAlpha((byte)(color.Alpha * .45f)), color.WithAlpha(0)];

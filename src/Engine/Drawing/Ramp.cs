@@ -2,16 +2,21 @@ namespace Tarnwick.Engine;
 
 /// <summary>
 /// Boxes that run from one colour to another. Skia computes such a run pixel by pixel, which would be nearly all of a
-/// surface's time where no graphics card does it.
+/// surface's time where no graphics card does it. The next one reuses its pixels, and so it can't be recorded for later.
 /// </summary>
-static class Ramp
+public static class Ramp
 {
     const int Side = 8;
 
     /// <summary>Moves the colours of neighbours by less than one step, so that no stripes are seen.</summary>
     static readonly float[] Noise = [.. Enumerable.Range(0, Side * Side).Select(static i => Threshold(i % Side, i / Side))];
 
-    public static void Fill(SKCanvas canvas, SKRect box, float radius, SKColor top, SKColor bottom)
+    static readonly ushort[][] NoiseOfPixels = [.. Noise.Chunk(Side).Select(static line => line.Select(static noise => (ushort)((noise + .5f) * 256)).ToArray())];
+
+    public static void Fill(SKCanvas canvas, SKRect box, float radius, SKColor top, SKColor bottom) => Fill(canvas, box, radius, [top, bottom], [0, 1]);
+
+    /// <param name="stops">Where each colour lies on the way down, from 0 to 1.</param>
+    public static void Fill(SKCanvas canvas, SKRect box, float radius, ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops)
     {
         var place = canvas.TotalMatrix;
         var shown = place.MapRect(box);
@@ -20,7 +25,7 @@ static class Ramp
         if (area.Width == 0 || area.Height == 0) return;
         if (canvas.Context != null || place.SkewX != 0 || place.SkewY != 0 || place.ScaleX <= 0 || place.ScaleY <= 0)
         {
-            var ramp = Pens.Ramp(top, bottom, box.Top, box.Bottom);
+            var ramp = Pens.Ramp(colors, stops, box.Top, box.Bottom);
             ramp.IsDither = true;
             canvas.DrawRoundRect(box, radius, radius, ramp);
             ramp.IsDither = false;
@@ -31,7 +36,10 @@ static class Ramp
         for (int y = 0; y < area.Height; y++)
         {
             float share = Math.Clamp((area.Top + y + .5f - shown.Top) / shown.Height, 0, 1);
-            FillRow(desk.Row(y, area.Width), y % Side, top, bottom, share);
+            int below = 1;
+            while (below < stops.Length - 1 && share > stops[below]) below++;
+            float part = Math.Clamp((share - stops[below - 1]) / (stops[below] - stops[below - 1]), 0, 1);
+            FillRow(desk.Row(y, area.Width), y % Side, colors[below - 1], colors[below], part);
         }
         canvas.Save();
         canvas.ResetMatrix();
@@ -40,6 +48,9 @@ static class Ramp
         canvas.DrawRoundRect(shown, radius * place.ScaleX, radius * place.ScaleY, desk.Paint);
         canvas.Restore();
     }
+
+    /// <summary>What is added to eight neighbours of a line, in 256ths, before the rest is cut off.</summary>
+    internal static ReadOnlySpan<ushort> NoiseOf(int line) => NoiseOfPixels[line % Side];
 
     static void FillRow(Span<uint> row, int line, SKColor top, SKColor bottom, float share)
     {

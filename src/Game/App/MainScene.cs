@@ -1,3 +1,4 @@
+using Tarnwick.Art.Monsters;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Away;
 using Tarnwick.Game.Features.Characters;
@@ -63,6 +64,7 @@ public sealed class MainScene : Node
         if (Hud.Active) NoticePopup_Front.Greet();
         FriendTalks.instance.Begin(this);
         MyIAPManager.Ins.TellWhatCame();
+        Scene.WorkElsewhere(MonsterPictures.MeasureBosses);
     }
 
     protected override void OnDestroyed() => SelectCharacter.instance.Changed -= FollowStory;

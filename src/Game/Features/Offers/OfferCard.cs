@@ -6,6 +6,9 @@ namespace Tarnwick.Game.Features.Offers;
 /// <summary>A limited offer in small: its pack, its name and the time left.</summary>
 sealed class OfferCard : Button
 {
+    /// <summary>Pictures are asked for before they scroll into sight.</summary>
+    const float Ahead = 500;
+
     public OfferCard(LimitedOffer offer, Action chosen) : base(Style.Card, chosen)
     {
         var product = StoreProduct.Of(offer.Product);
@@ -24,4 +27,6 @@ sealed class OfferCard : Button
             ],
         });
     }
+    /// <summary>Of the hundred and more that may run, those far out of sight aren't even begun.</summary>
+    protected override SKRect Reach => SKRect.Inflate(Bounds, Ahead, Ahead);
 }

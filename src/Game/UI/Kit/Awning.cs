@@ -34,6 +34,6 @@ public sealed class Awning : Control
             using var cloth = outline.Detach();
             ink.Shape(cloth, i % 2 == 0 ? _color.Lit(.1f) : Style.PaperDeep.Lit(.5f));
         }
-        canvas.DrawRect(0, 0, Size.Width, Hem, Pens.Ramp(Style.PlumDeep.WithAlpha(90), Style.PlumDeep.WithAlpha(0), 0, Hem));
+        Ramp.Fill(canvas, SKRect.Create(Size.Width, Hem), 0, Style.PlumDeep.WithAlpha(90), Style.PlumDeep.WithAlpha(0));
     }
 }

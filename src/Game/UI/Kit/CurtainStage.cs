@@ -86,11 +86,9 @@ public sealed class CurtainStage : Node
         var heart = new SKPoint(size.Width / 2, size.Height * .36f);
         var (far, near) = (Colors.Mix(Style.PlumDeep, _color, .4f), Colors.Mix(Style.Coral, _color, .35f).Lit(.3f));
         SKColor[] evening = [Style.Ray.WithAlpha(255), near.Lit(.4f), near, far];
-        using (var air = SKShader.CreateRadialGradient(heart, size.Height * .74f, evening, [0, .3f, .62f, 1], SKShaderTileMode.Clamp))
-        using (var sky = new SKPaint { Shader = air, IsDither = true })
-            ink.Canvas.DrawRect(SKRect.Create(size), sky);
+        Radiance.Fill(ink.Canvas, SKRect.Create(size), heart, size.Height * .74f, evening, [0, .3f, .62f, 1]);
         using (var beams = Beams.Around(heart, size.Height, 14, .19f, .19f, turned: .22f))
-            ink.Canvas.DrawPath(beams, Pens.Glow(Style.Glare.WithAlpha(120), heart.X, heart.Y, size.Height * .67f));
+            Radiance.Glow(ink.Canvas, beams, heart, size.Height * .67f, Style.Glare.WithAlpha(120));
         for (int i = 0; i < Sparks; i++)
             ink.Glint(30 + i * 97 % (size.Width - 60), 60 + i * 173 % (size.Height * .6f), 6.6f + i % 4 * 3.5f, Style.Glare.WithAlpha(230));
         ink.Oval(size.Width / 2, size.Height - Floor, 250, 50, Colors.Mix(Style.Plum, _color, .4f));
@@ -110,7 +108,7 @@ public sealed class CurtainStage : Node
 
     void PaintCloth(Ink ink, SKSize size)
     {
-        ink.Canvas.DrawRect(SKRect.Create(size), Pens.Ramp(Cloth.Lit(.1f), Cloth.Shaded(.2f), 0, size.Height));
+        Ramp.Fill(ink.Canvas, SKRect.Create(size), 0, Cloth.Lit(.1f), Cloth.Shaded(.2f));
         for (float x = Fold; x <= size.Width; x += Fold) ink.Canvas.DrawLine(x, 0, x, size.Height, Pens.Stroke(Cloth.Shaded(.35f), 4));
     }
 }

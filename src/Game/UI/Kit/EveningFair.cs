@@ -42,5 +42,5 @@ public sealed class EveningFair : RoundedView
     }
 
     static void Darken(Ink ink, SKSize size) =>
-        ink.Canvas.DrawRect(SKRect.Create(size), Pens.Ramp(Style.PlumDeep.WithAlpha(120), Style.PlumDeep.WithAlpha(40), 0, size.Height));
+        Ramp.Fill(ink.Canvas, SKRect.Create(size), 0, Style.PlumDeep.WithAlpha(120), Style.PlumDeep.WithAlpha(40));
 }

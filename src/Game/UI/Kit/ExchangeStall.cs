@@ -63,7 +63,7 @@ public sealed class ExchangeStall : RoundedView
     void PaintWall(Ink ink, SKSize size)
     {
         var (above, below) = (Colors.Mix(Style.PlumDeep, _color, .3f), Colors.Mix(Style.Plum, _color, .55f));
-        ink.Canvas.DrawRect(SKRect.Create(size), Pens.Ramp(above, below, 0, size.Height));
+        Ramp.Fill(ink.Canvas, SKRect.Create(size), 0, above, below);
         for (float x = PlankStep; x < size.Width; x += PlankStep) ink.Canvas.DrawLine(x, 0, x, size.Height, Pens.Stroke(Style.PlumDeep.WithAlpha(80), 3));
     }
 
@@ -73,9 +73,9 @@ public sealed class ExchangeStall : RoundedView
         for (float y = ShelfGood.Board; y < size.Height; y += BoardHeight)
         {
             float foot = y + Thickness;
-            for (int i = 0; i < _boards.Columns; i++) ink.Glow(size.Width * (i + .5f) / _boards.Columns, y - 66, LightOfGoods, Style.Ray.WithAlpha(120));
-            ink.Canvas.DrawRect(0, foot, size.Width, 24, Pens.Ramp(Style.PlumDeep.WithAlpha(130), Style.PlumDeep.WithAlpha(0), foot, foot + 24));
-            ink.Canvas.DrawRect(0, y, size.Width, Thickness, Pens.Ramp(Style.Bronze.Lit(.2f), Style.Bronze.Shaded(.25f), y, foot));
+            for (int i = 0; i < _boards.Columns; i++) Radiance.Glow(ink.Canvas, new(size.Width * (i + .5f) / _boards.Columns, y - 66), LightOfGoods, Style.Ray.WithAlpha(120));
+            Ramp.Fill(ink.Canvas, SKRect.Create(0, foot, size.Width, 24), 0, Style.PlumDeep.WithAlpha(130), Style.PlumDeep.WithAlpha(0));
+            Ramp.Fill(ink.Canvas, SKRect.Create(0, y, size.Width, Thickness), 0, Style.Bronze.Lit(.2f), Style.Bronze.Shaded(.25f));
             foreach (float edge in (ReadOnlySpan<float>)[y, foot]) ink.Canvas.DrawLine(0, edge, size.Width, edge, Pens.Stroke(Ink.Outline(Style.Bronze), 3));
         }
     }

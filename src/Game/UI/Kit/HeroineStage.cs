@@ -88,6 +88,6 @@ public sealed class HeroineStage : Button
     {
         public SKColor Colour { get; set => Show(ref field, value); }
 
-        protected override void Paint(SKCanvas canvas) => canvas.DrawRect(Bounds, Pens.Ramp(Style.Sky.Lit(.72f), Colour.Lit(.42f), 0, Size.Height));
+        protected override void Paint(SKCanvas canvas) => Ramp.Fill(canvas, Bounds, 0, Style.Sky.Lit(.72f), Colour.Lit(.42f));
     }
 }

@@ -62,12 +62,7 @@ sealed class Podium : RoundedView
         _steps[0].Laugh(GladSeconds);
     }
 
-    static void PaintSky(Ink ink, SKSize size)
-    {
-        using var air = SKShader.CreateLinearGradient(default, new(0, size.Height), Evening, [0, .35f, .7f, 1], SKShaderTileMode.Clamp);
-        using var sky = new SKPaint { Shader = air, IsDither = true };
-        ink.Canvas.DrawRect(SKRect.Create(size), sky);
-    }
+    static void PaintSky(Ink ink, SKSize size) => Ramp.Fill(ink.Canvas, SKRect.Create(size), 0, Evening, [0, .35f, .7f, 1]);
 
     static void PaintBunting(Ink ink, SKSize size)
     {

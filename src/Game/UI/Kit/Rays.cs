@@ -17,12 +17,7 @@ public sealed class Rays : Control
     {
         var middle = new SKPoint(Size.Width / 2, Size.Height / 2);
         float reach = Math.Max(Size.Width, Size.Height) / 2;
-        using var light = new SKPaint
-        {
-            IsAntialias = true,
-            Shader = SKShader.CreateRadialGradient(middle, reach, [_color, _color.Faded(.45f), _color.Faded(0)], [0, .55f, 1], SKShaderTileMode.Clamp),
-        };
         using var beams = Beams.Around(middle, reach, _beams, .26f, .16f);
-        canvas.DrawPath(beams, light);
+        Radiance.Fill(canvas, beams, middle, reach, [_color, _color.Faded(.45f), _color.Faded(0)], [0, .55f, 1]);
     }
 }

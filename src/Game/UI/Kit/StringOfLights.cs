@@ -52,6 +52,6 @@ public sealed class StringOfLights : Node
 
     static void PaintGlow(Ink ink, SKSize size, int colour)
     {
-        foreach (var at in Bulbs(colour, size.Width)) ink.Glow(at.X, at.Y, GlowSize, Colours[colour].WithAlpha(200));
+        foreach (var at in Bulbs(colour, size.Width)) Radiance.Glow(ink.Canvas, at, GlowSize, Colours[colour].WithAlpha(200));
     }
 }

@@ -6,8 +6,6 @@ public sealed class Veil(SKColor colour, float reaches = .62f) : Control
     protected override void Paint(SKCanvas canvas)
     {
         SKColor[] colours = [colour.Faded(.86f), colour.Faded(.67f), colour.Faded(0)];
-        using var shade = SKShader.CreateLinearGradient(default, new(Size.Width * reaches, 0), colours, [0, .45f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsDither = true, Shader = shade };
-        canvas.DrawRect(Bounds, paint);
+        Radiance.FillAcross(canvas, Bounds, Size.Width * reaches, colours, [0, .45f, 1]);
     }
 }

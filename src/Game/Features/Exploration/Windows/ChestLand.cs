@@ -35,16 +35,14 @@ sealed class ChestLand : Node
     static void PaintDusk(SKCanvas canvas, SKSize size)
     {
         SKColor[] colors = [Style.PlumDeep.Faded(0), Style.PlumDeep.Faded(.3f), Style.PlumDeep.Faded(.86f)];
-        using var shader = SKShader.CreateRadialGradient(new(size.Width / 2, LightY), FarOut, colors, [0, .5f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader };
-        canvas.DrawRect(0, 0, size.Width, size.Height, paint);
+        Radiance.Fill(canvas, SKRect.Create(size), new(size.Width / 2, LightY), FarOut, colors, [0, .5f, 1]);
     }
 
     /// <summary>Sparks rise from the chest; in the sea they are bubbles.</summary>
     static void PaintLight(Ink ink, SKSize size, bool isSea)
     {
         float middle = size.Width / 2;
-        ink.Glow(middle, LightY, 430, Style.Ray);
+        Radiance.Glow(ink.Canvas, new(middle, LightY), 430, Style.Ray);
         for (int i = 0; i < Sparks; i++)
         {
             float far = i * .618f % 1, x = middle + (i * .379f % 1 - .5f) * (300 + 900 * far), y = LightY + 80 - far * 620, radius = 4 + i * 7 % 13;

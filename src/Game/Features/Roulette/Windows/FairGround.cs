@@ -12,8 +12,7 @@ sealed class FairGround : Control
 
     protected override void Paint(SKCanvas canvas)
     {
-        using (var sky = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, Size.Height), Night, [0, .55f, 1], SKShaderTileMode.Clamp), IsDither = true })
-            canvas.DrawRect(Bounds, sky);
+        Ramp.Fill(canvas, Bounds, 0, Night, [0, .55f, 1]);
         var ink = new Ink(canvas) { Line = 3.5f, Relief = 6 };
         var random = new Random(3);
         for (int i = 0; i < Stars; i++)
@@ -21,7 +20,7 @@ sealed class FairGround : Control
             float x = random.NextSingle() * Size.Width, y = random.NextSingle() * 420;
             ink.Dot(x, y, 1.6f, 1.6f, SKColors.White.WithAlpha((byte)random.Next(90, 230)));
         }
-        ink.Glow(376, 370, 560, Colors.Hex(0xFFC860, 150));
+        Radiance.Glow(canvas, new(376, 370), 560, Colors.Hex(0xFFC860, 150));
         ink.At(60, Size.Height + 18, 0, 1.3f, () => PaintTent(ink, Style.Coral));
         ink.At(716, Size.Height + 34, 0, 1.3f, () => PaintTent(ink, Style.Sky));
     }

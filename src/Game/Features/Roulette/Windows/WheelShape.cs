@@ -31,9 +31,7 @@ sealed class WheelShape(int fields)
     public void PaintField(SKCanvas canvas, int field, SKColor[] colors)
     {
         using var shape = Field(field);
-        using var shade = SKShader.CreateRadialGradient(new(Middle, Middle), Fields, colors, [.2f, .7f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = shade };
-        canvas.DrawPath(shape, paint);
+        Radiance.Fill(canvas, shape, new(Middle, Middle), Fields, colors, [.2f, .7f, 1]);
         canvas.DrawPath(shape, Pens.Stroke(Style.PlumDeep, 5));
     }
 

@@ -48,7 +48,7 @@ abstract class KeeperStall : RoundedView
         for (float x = PlankStep; x < size.Width; x += PlankStep) canvas.DrawLine(x, 0, x, Counter, Pens.Stroke(Ink.Outline(wood).WithAlpha(60), 3));
         ink.Glow(300, 330, 200, Style.Ray);
         ink.Shape($"M14,{Shelf} L386,{Shelf} L386,{Shelf + 12} L14,{Shelf + 12}Z", wood.Shaded(.3f));
-        canvas.DrawRect(0, Counter, size.Width, size.Height - Counter, Pens.Ramp(wood.Shaded(.35f), wood.Shaded(.7f), Counter, size.Height));
+        Ramp.Fill(canvas, new(0, Counter, size.Width, size.Height), 0, wood.Shaded(.35f), wood.Shaded(.7f));
         for (float x = FrontStep; x < size.Width; x += FrontStep) canvas.DrawLine(x, Counter, x, size.Height, Pens.Stroke(Ink.Outline(wood).WithAlpha(100), 3.5f));
         ink.Shape($"M-10,{Counter} L410,{Counter} L410,{Counter + 24} L-10,{Counter + 24}Z", wood.Lit(.1f));
     }

@@ -12,11 +12,9 @@ sealed class RevealSky : Control
     {
         var heart = new SKPoint(Size.Width / 2, Size.Height * .44f);
         float reach = MathF.Sqrt(Size.Width * Size.Width + Size.Height * Size.Height) / 2 + 60;
-        using (var glow = SKShader.CreateRadialGradient(heart, reach, Style.SummonSky, [0, .18f, .44f, .78f, 1], SKShaderTileMode.Clamp))
-        using (var air = new SKPaint { Shader = glow, IsDither = true })
-            canvas.DrawRect(Bounds, air);
+        Radiance.Fill(canvas, Bounds, heart, reach, Style.SummonSky, [0, .18f, .44f, .78f, 1]);
         using (var beams = Beams.Around(heart, reach, 20, .27f, .17f, turned: .3f)) canvas.DrawPath(beams, Pens.Fill(Style.White.WithAlpha(44)));
-        canvas.DrawRect(Bounds, Pens.Ramp(Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190), Size.Height * .6f, Size.Height));
+        Ramp.Fill(canvas, new(0, Size.Height * .6f, Size.Width, Size.Height), 0, Style.PlumDeep.WithAlpha(0), Style.PlumDeep.WithAlpha(190));
         for (int i = 0; i < Stars; i++)
         {
             float x = i * .618f % 1 * Size.Width, y = i * .379f % 1 * Size.Height, size = 5 + i * 7 % 13;
