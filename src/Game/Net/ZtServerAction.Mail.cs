@@ -143,6 +143,12 @@ public sealed partial class ZtServerAction
         _lastMailNo = highest;
     }
 
+    /// <summary>Who has only just begun hasn't heard of her first letters yet.</summary>
+    public void AnnounceWaitingMail()
+    {
+        if (DB_PlayerGameData.Ins.mailCount > 0) AnnounceMail();
+    }
+
     void AnnounceMail()
     {
         SoundManager.instance.Play("Sounds/SFX/Fishing_reward", useRewind: true);

@@ -25,8 +25,8 @@ public sealed partial class GameManager
             EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
             party.BringBack();
             StageInitializer.InitStage(Saved.currentStageIndex.Value, true);
+            StartBGM();
         }
-        StartBGM();
         SetHotTime(ZtGameSetting.Ins.IsHotTime);
         LimitedOffers.CatchUp();
         PurchaseDays.Review();

@@ -30,8 +30,13 @@ public sealed class SelectCharacter
     public void Begin()
     {
         int way = GameOptions.Current.PlaysByItself ? ChooseForHer : ZtGameSetting.Ins.i_tutorial_story_skip;
-        if (way == ChooseForHer) SelectCharacterFnc(UsualStarter);
-        else if (way == ChooseAtOnce) OpenSelectCharacters();
+        if (way == ChooseForHer)
+        {
+            SelectCharacterFnc(UsualStarter);
+            return;
+        }
+        BGMPlayer.PlayMainBGM_Select();
+        if (way == ChooseAtOnce) OpenSelectCharacters();
         else Welcome();
     }
 
@@ -47,7 +52,6 @@ public sealed class SelectCharacter
             return;
         }
         IsChoosing = true;
-        BGMPlayer.PlayMainBGM_Select();
         Changed?.Invoke();
     }
 
@@ -68,6 +72,8 @@ public sealed class SelectCharacter
         ZtServerAction.Ins.account_cloud_save_doing(CloudSaveReason.HeroineChosen, true);
         EnemySpawnManager.instance!.SetDungeonType(DungeonType.NORMAL);
         StageInitializer.FirstInitStage();
+        GameManager.instance.StartBGM();
+        ZtServerAction.Ins.AnnounceWaitingMail();
         GlobalEventModule.EmitEvent(PlayerStat.OnPowerChanged);
         ZtAppServices.Ins.LogEvent_TutorialBegin();
         ZtAppServices.Ins.LogEvent("GQUEST", "START", 0);
