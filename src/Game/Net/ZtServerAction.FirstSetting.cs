@@ -62,6 +62,13 @@ public sealed partial class ZtServerAction
         setting.i_open_asia = data.Int("i_open_asia");
         setting.i_open_europe = data.Int("i_open_europe");
         setting.i_open_global = data.Int("i_open_global");
+        setting.i_world_korea = OrStored(data, "i_world_korea");
+        setting.i_world_us = OrStored(data, "i_world_us");
+        setting.i_world_japan = OrStored(data, "i_world_japan");
+        setting.i_world_taiwan = OrStored(data, "i_world_taiwan");
+        setting.i_world_asia = OrStored(data, "i_world_asia");
+        setting.i_world_europe = OrStored(data, "i_world_europe");
+        setting.i_world_global = OrStored(data, "i_world_global");
         setting.i_first_server = data.Int("i_first_server");
         setting.i_appsflyer_can = data.Int("i_appsflyer_can");
         setting.i_appsflyer_log = data.Int("i_appsflyer_log");
@@ -76,6 +83,9 @@ public sealed partial class ZtServerAction
         setting.i_appsflyer_ita = data.Int("i_appsflyer_ita");
         setting.i_cloud_save_all = data.Int("i_cloud_save_all");
     }
+
+    /// <summary>What a server doesn't tell here, it has told in its last set.</summary>
+    static int OrStored(JsonElement data, string name) => data.TryGetProperty(name, out _) ? data.Int(name) : DB_Pref.Store.Get(name, 0);
 
     /// <summary>Nothing is told about a player who hasn't agreed to it.</summary>
     static IEnumerator<Wait> InitAttribution()

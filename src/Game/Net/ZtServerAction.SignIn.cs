@@ -79,6 +79,9 @@ public sealed partial class ZtServerAction
         {
             case NicknameTaken:
                 UI_PopUp.MakePopUp_OK(TD.TITLE_ACCOUNT, TD.NICKNAME_ALREADY_TAKEN, false);
+                // the next try goes without it, and she chooses another one
+                DB_Pref.SetPrefString("nickname", "");
+                UI_Controller.Ins.ShowTouchToStart_Login();
                 break;
             case NoAccount:
                 UI_Controller.Ins.ShowToast(TD.Text("Server/NoAccount"));
