@@ -42,6 +42,7 @@ public sealed class MainHud : Node
     readonly SkillBar _skills;
     readonly FightResult _result = new();
     readonly Remark _remark = new();
+    int _stagesOpened = GameManager.instance.StagesOpened;
 
     public MainHud(WindowLayer windows, Action<GameScenePopupIndex> open)
     {
@@ -93,6 +94,7 @@ public sealed class MainHud : Node
     static void TurnAutomaticBoss(bool on)
     {
         GameManager.instance.autoBossBattleToggle = on;
+        GameManager.instance.AutoBossEffectOff();
         if (on) UI_Controller.Ins.ShowToastForScene("Hud/AutoAbout");
     }
 
@@ -115,9 +117,19 @@ public sealed class MainHud : Node
         _stage.BossButton.Active = hub.bossBtn.Shown;
         _stage.BossButton.Interactable = mode.Type == DungeonType.NORMAL;
         _stage.ShowsAutomatic = hub.autoBossBtn.Shown;
+        _stage.AutomaticCalls = hub.AutoBossButtonCalls;
         _stage.AutomaticBoss.IsOn = hub.autoBossBattleToggle;
         _stage.Enemies = mode.CountsEnemies ? waves.EnemiesLeft : null;
         _stage.Show(mode.LineOf(waves));
+        if (_stagesOpened != hub.StagesOpened) WelcomeStage(hub.StagesOpened);
+    }
+
+    /// <summary>The fight there begins only a moment later.</summary>
+    void WelcomeStage(int opened)
+    {
+        _stagesOpened = opened;
+        NameStage();
+        _stage.Swell();
     }
 
     static MenuBar Menu(Action<GameScenePopupIndex> open) => new(new ChatLines(),

@@ -1,3 +1,4 @@
+using Tarnwick.Art.Hand;
 using Tarnwick.Art.Icons;
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.SoulTower;
@@ -8,7 +9,9 @@ namespace Tarnwick.Game.Features.Hud;
 /// <summary>Where the fight is: stage, wave, and the way to the boss.</summary>
 public sealed class StagePanel : Panel
 {
-    readonly Label _name = new(Style.HeadingLight) { Name = "stage" };
+    const float LeastSwelling = 1.1f, MostSwelling = 1.5f, Swells = .2f, Settles = .5f, Glow = 44, CallsASecond = .8f;
+
+    readonly Label _name = new(Style.HeadingLight) { Name = "stage", Pivot = new(0, .5f) };
     readonly WaveBar _waves = new() { Height = 34 };
     readonly Gauge _strength = Looks.Gauge(Style.Coral, 24);
     readonly Column _automatic;
@@ -17,6 +20,7 @@ public sealed class StagePanel : Panel
     readonly Row _spoils;
     readonly Label _enemies = new(Style.HeadingLight) { Name = "enemies", Active = false };
     readonly LightGauge _light = new() { Active = false };
+    readonly Painting _call = new(PaintCall, Glow) { Fills = true };
     decimal _wonShown = -1;
     int? _enemiesShown;
 
@@ -28,7 +32,7 @@ public sealed class StagePanel : Panel
         AutomaticBoss = new Toggle(Looks.Toggle, changed: automatic) { Name = "automatic boss", Width = 58 };
         _spoils = new Row { Height = 36, Gap = 8, Active = false, Content = [_goods, _won] };
         var sign = Words.Term("Hud/Auto", Style.NoteLight, Align.Center);
-        _automatic = new Column { Width = 66, Items = Align.Center, Gap = 3, Along = Align.Center, Content = [sign, AutomaticBoss] };
+        _automatic = new Column { Width = 66, Items = Align.Center, Gap = 3, Along = Align.Center, Content = [sign, new Node { Width = 58, Height = 30, Content = [_call, AutomaticBoss] }] };
         Add(new Row
         {
             Fills = true,
@@ -94,6 +98,27 @@ public sealed class StagePanel : Panel
 
     /// <summary>What has not opened isn't drawn.</summary>
     public bool ShowsAutomatic { set => _automatic.Active = value; }
+
+    /// <summary>The switch glows until it has been used once.</summary>
+    public bool AutomaticCalls { set => _call.Active = value; }
+
+    /// <summary>The stage that it names has just opened: the name swells as far as there is room.</summary>
+    public void Swell()
+    {
+        float room = _name.Size.Width / Scene.Text.WidthOf(_name.Text, _name.Style);
+        _name.KillTweens();
+        _name.ScaleTo(Math.Clamp(room, LeastSwelling, MostSwelling), Swells, Ease.Linear).Then(() => _name.ScaleTo(1, Settles, Ease.OutBack));
+    }
+
+    protected override void OnFrame()
+    {
+        if (_call.Active) _call.Alpha = .55f - .45f * (float)Math.Cos(Scene.Clock.RealTime * CallsASecond * Math.Tau);
+    }
+
+    static void PaintCall(Ink ink, SKSize size)
+    {
+        foreach (float x in (ReadOnlySpan<float>)[size.Height / 2, size.Width - size.Height / 2]) ink.Glow(x, size.Height / 2, Glow, Style.StarLit);
+    }
 
     /// <summary>What the run has brought so far.</summary>
     void ShowGoods(GoodsType goods, decimal amount)
