@@ -9,6 +9,8 @@ sealed class HeroineFacts : Panel
     const float RowHeight = 30;
 
     readonly Label _attack = Value(), _speed = Value(), _range = Value();
+    readonly GrowthArrow _arrow = new();
+    readonly Label _next = new(Style.GainText) { Name = "next attack", Plain = true };
     readonly Label _own = new(Style.NoteText with { Color = Style.Text }, Align.End) { Grow = 1 };
 
     public HeroineFacts(Action explain) : base(Style.Card)
@@ -18,18 +20,21 @@ sealed class HeroineFacts : Panel
             Pad = new(8, 6),
             Content =
             [
-                Fact(Icon.Sword, "Party/Attack", _attack),
+                Fact(Icon.Sword, "Party/Attack", _attack, _arrow, _next),
                 Fact(Icon.Bolt, "Party/AttackSpeed", _speed),
-                Fact(Icon.Bow, "Party/AttackRange", _range, new IconView(Icon.Question, 20)),
+                Fact(Icon.Bow, "Party/AttackRange", new IconView(Icon.Question, 20), _range),
                 Fact(Icon.Heart, "Party/Owned", _own),
             ],
         });
         Add(new Button(Surface.None, explain) { Name = "stats", Fills = true });
     }
 
-    public void Show(CharacterInfo she)
+    /// <param name="next">Her attack at the next level, where she can have one.</param>
+    public void Show(CharacterInfo she, int? next = null)
     {
         _attack.Text = Words.Whole(she.Attack);
+        _arrow.Active = _next.Active = next != null;
+        _next.Text = next is { } attack ? Words.Whole(attack) : "";
         _speed.Text = Numbers.Text(she.attackSpeed);
         _range.Text = Numbers.Text(she.attackRange);
         _own.Text = she.OwnEffect;
@@ -37,10 +42,10 @@ sealed class HeroineFacts : Panel
 
     static Label Value() => new(Style.BodyText, Align.End) { Grow = 1 };
 
-    static Row Fact(Icon icon, string term, Label value, Node? hint = null) => new()
+    static Row Fact(Icon icon, string term, params Node[] value) => new()
     {
         Height = RowHeight,
         Gap = Style.Tight,
-        Content = [new IconView(icon, 26), Words.Term(term, Style.NoteText), hint, value],
+        Content = [new IconView(icon, 26), Words.Term(term, Style.NoteText), .. value],
     };
 }

@@ -67,11 +67,11 @@ sealed class HeroineSheet : Column
     public void UpdateUI()
     {
         var player = DB_PlayerGameData.Ins;
-        int level = player.characterLevelArr[_she.index].Value;
-        _stars.Lit = player.characterAwakeningArr[_she.index].Value;
+        int level = player.characterLevelArr[_she.index].Value, awakening = player.characterAwakeningArr[_she.index].Value;
+        _stars.Lit = awakening;
         _level.Text = Scene.Terms.Format("Party/Level", level);
         _progress.Fill = (float)level / CharacterLevelUp.Highest;
-        _facts.Show(_she);
+        _facts.Show(_she, CharacterLevelUp.IsFull(_she.index) ? null : _she.AttackAt(level + 1, awakening));
         _skills.Describe();
         ShowPrice();
         ShowCopies(player.characterCount[_she.index].Value);
