@@ -28,6 +28,9 @@ public sealed partial class RandomEquipManager
         }
     }
 
+    /// <summary>What the items that were broken down last have become.</summary>
+    public int LastDust { get; private set; }
+
     public static ForgeItem WornAt(ForgePlace place) => new(Player.presetForgeList[Player.nowForgePresetNum.Value][place.Number]);
 
     /// <summary>The ten places with this item in its own.</summary>
@@ -94,6 +97,7 @@ public sealed partial class RandomEquipManager
     void BreakDown(IReadOnlyCollection<ForgeItem> items)
     {
         if (items.Count == 0) return;
+        LastDust = items.Sum(static item => item.Grade.Dust);
         TurnToDust(items);
         SoundManager.instance.Play("Sounds/SFX/UI_Equipment_Distroy", isFishing: true);
         GlobalEventModule.EmitEvent(DataChanged.OnEquipdustChanged);

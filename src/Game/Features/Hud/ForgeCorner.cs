@@ -14,6 +14,8 @@ public sealed class ForgeCorner : Node
     /// <summary>From here on a number doesn't fit written out.</summary>
     const int Fitting = 100_000;
 
+    const float DustFrom = -30, DustTo = -64, DustRises = .9f, DustFades = .3f;
+
     readonly RandomEquipManager _forge = RandomEquipManager.instance;
     readonly ForgedThing _made;
     readonly Button _create, _material;
@@ -21,6 +23,7 @@ public sealed class ForgeCorner : Node
     readonly AnvilView _anvil = new(78);
     readonly Label _deed = new(Style.TitleLight, Align.Center);
     readonly Node _news = new() { X = -112, Y = -150, Width = 560, Height = 120, Scale = .6f, Order = 3 };
+    readonly GoodsLabel _dust = new(null, 40, Style.HeadingLight) { Writes = static dust => $"+{GoodsLabel.Write(dust)}", X = 16, Order = 2 };
     readonly Label _amount = new(Style.BodyLight, Align.Center) { Name = "material", Plain = true, Grow = 1 };
 
     public ForgeCorner()
@@ -28,6 +31,7 @@ public sealed class ForgeCorner : Node
         Width = 336;
         Height = 110;
         Add(_news);
+        Add(_dust);
         _made = Add(new ForgedThing { X = 140, Y = -58 });
         _create = Add(new Button(Style.Strike, _forge.CreateEquip)
         {
@@ -119,11 +123,21 @@ public sealed class ForgeCorner : Node
             case ForgeMoment.BrokenDown:
                 if (_made.Active) Light(ForgeLight.Dust, _made.X + _made.Width / 2, _made.Y + _made.Height / 2);
                 _made.Clear();
+                ShowDust();
                 break;
             case ForgeMoment.HammerRose:
                 WordBurst.Play(_news, ForgeLight.LevelUp, "Forge/HammerUp");
                 break;
         }
+    }
+
+    void ShowDust()
+    {
+        _dust.KillTweens();
+        _dust.Amount = new(GoodsType.EquipDust, _forge.LastDust);
+        (_dust.Y, _dust.Alpha) = (DustFrom, 1);
+        _dust.Change(DustRises, Ease.OutCubic, () => t => _dust.Y = DustFrom + (DustTo - DustFrom) * t);
+        _dust.FadeTo(0, DustFades).After(DustRises).Then(() => _dust.Amount = null);
     }
 
     void Light(string film, float x, float y) => Add(new FilmView(new FilmReel(film)) { X = x, Y = y, Order = 2 });

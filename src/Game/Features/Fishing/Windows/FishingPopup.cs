@@ -79,6 +79,7 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
                 new PlaceBar(_trip) { Pin = new(0, 0, 16, 16) },
                 _baits,
                 _cast.Pinned(1, 1, -(16 + SideWidth + 16), -16),
+                new EarnedGoods { Pin = new(1, 0, -(16 + SideWidth + 24), 16) },
                 _card,
                 new Row { Fills = true, Pad = new(16), Along = Align.End, Items = Align.Stretch, Content = [side] },
             ],

@@ -7,13 +7,13 @@ public sealed class EarnedGoods : Node
 
     readonly EarningItemsLayoutGroup _earned = EarningItemsLayoutGroup.instance;
     readonly Line[] _lines;
+    readonly Func<bool>? _isCovered;
     int _shown;
 
-    readonly WindowLayer _windows;
-
-    public EarnedGoods(WindowLayer windows)
+    /// <param name="isCovered">Something else stands there now.</param>
+    public EarnedGoods(Func<bool>? isCovered = null)
     {
-        _windows = windows;
+        _isCovered = isCovered;
         Width = 240;
         Height = 140;
         _lines = [.. Enumerable.Range(0, EarningItemsLayoutGroup.Most).Select(_ => Add(new Line()))];
@@ -22,7 +22,7 @@ public sealed class EarnedGoods : Node
     protected override void OnFrame()
     {
         if (_shown != _earned.Changes) Refill();
-        Alpha = _windows.CoversFight ? 0 : 1;
+        Alpha = _isCovered?.Invoke() == true ? 0 : 1;
         float y = 0, scale = 1;
         foreach (var line in _lines)
         {
