@@ -5,6 +5,7 @@ static partial class PlayerProgress
 {
     const int FirstR = 6, FirstSR = 13, FirstUR = 24, FirstURSkill = 20, FullEssence = 10, StagesOfChapter = 100, ChaptersForPets = 65;
     const int FirstEX = 24, CopiesOfAwakening = 5;
+    const long MostKills = 10_000_000;
 
     static DB_PlayerGameData Saved => DB_PlayerGameData.Ins;
 
@@ -26,6 +27,7 @@ static partial class PlayerProgress
         "GetCStar5" => static () => HeroinesFrom(5, 0, FirstR),
         "GetRStar5" => static () => HeroinesFrom(5, FirstR, FirstSR),
         "GetSRStar5" => static () => HeroinesFrom(5, FirstSR, FirstUR),
+        "GetKills" => static () => Math.Min(Saved.killCount.Value, MostKills),
         "GetURSkill" => static () => SpentOnURSkills(),
         "GetCharacterAwaken" => static () => Sum(Saved.characterAwakeningArr),
         "GetWeaponAwaken" => static () => Sum(Saved.weaponAwakening),

@@ -33,6 +33,14 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void Kills_count_up_to_the_last_goal()
+    {
+        Of(39).Claimed.Value = 5;
+        Player.killCount.Value = 12_345_678;
+        Assert.Equal((10_000_000, ClaimState.Ready), (Of(39).Now, Of(39).State));
+    }
+
+    [Fact]
     public void Records_end_below_the_last_tenfold_goal()
     {
         Of(16).Claimed.Value = 5;

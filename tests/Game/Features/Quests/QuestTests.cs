@@ -61,15 +61,17 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public void The_friend_asks_before_each_third_talk_and_only_once()
+    public void The_friend_asks_before_each_third_talk_and_only_once_and_the_quest_behind_hers_goes_on()
     {
         Player.questGuideNumber.Value = 260;
         (Player.npcDialogueRewardCnt.Value, Player.npcDialogueCnt.Value) = (3, 57 + 2 + 3 * 6);
         Player.playerLevel.Value = 34;
         Assert.Equal((7, EQuestType.UpgradePlayerLevel, false), (Quests.Present.Number, Quests.Present.Kind.Type, Quests.IsDone));
+        Quests.Count(EQuestType.KillMonster, 12);
         Player.playerLevel.Value = 35;
         Assert.NotNull(QuestClaim.Take());
         Assert.Equal((7, 260, false), (Player.questLikeAbilityNumber.Value, Player.questGuideNumber.Value, Quests.IsFriends));
+        Assert.Equal((EQuestType.KillMonster, 12), (Quests.Present.Kind.Type, Quests.Now));
         Player.npcDialogueCnt.Value++;
         Assert.False(Quests.IsFriends);
     }
