@@ -17,6 +17,9 @@ public sealed record NpcLine(string Title, string Message, string Speaker = NpcL
     /// <summary>Written letter by letter.</summary>
     public bool IsTyped { get; init; }
 
+    /// <summary>A picture of what she speaks of, beside her words.</summary>
+    public string? Shows { get; init; }
+
     /// <summary>How fond she is of the player is no matter here.</summary>
     public bool HidesAffinity { get; init; }
 

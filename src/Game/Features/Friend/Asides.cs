@@ -7,7 +7,7 @@ sealed class Asides
 
     static readonly Aside[] All =
     [
-        new(1, static () => Say(Affinity.Soleil, "New/Talk_Quest00", "New/Talk_Quest_Button_Done")) { Talks = 0 },
+        new(1, static () => Say(Affinity.Soleil, "New/Talk_Quest00", "New/Talk_Quest_Button_Done", shows: GoodsType.EquipMaterial)) { Talks = 0 },
         new(37, static () => Say(Kohaku, "New/Talk_Quest18", "New/Talk_Quest_Button_Consent")) { ComesWithQuest = true },
         new(250, static () => Say(Affinity.Soleil, "New/Talk_Quest2_0", "New/Talk_Quest_Button_Done")) { Talks = TalkBook.SecondBegins },
         new(255, ReviewTalk.Begin) { ComesWithQuest = true },
@@ -36,9 +36,10 @@ sealed class Asides
         return true;
     }
 
-    static void Say(int speaker, string words, string answer) => UI_NpcPopUp.MakePopUp(FriendLine.Of(speaker, words) with
+    static void Say(int speaker, string words, string answer, GoodsType? shows = null) => UI_NpcPopUp.MakePopUp(FriendLine.Of(speaker, words) with
     {
         Ok = FriendLine.Answer(answer, static () => FriendTalks.instance.End(UI_NpcPopUp.Current!)),
         HidesAffinity = true,
+        Shows = shows is { } goods ? GoodsKind.Of(goods).Icon : null,
     });
 }

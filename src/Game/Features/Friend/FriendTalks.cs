@@ -40,6 +40,8 @@ public sealed class FriendTalks
         LookForNext();
     }
 
+    internal void Run(IEnumerator<Wait> steps) => _scene!.Run(steps);
+
     void Hold(FriendTalk talk)
     {
         if (talk.Answers is [])
@@ -55,7 +57,7 @@ public sealed class FriendTalks
     void Take(FriendTalk talk, FriendAnswer answer)
     {
         TalkPay.Give(talk, answer);
-        _scene!.Run(TalkPay.Show(talk, answer));
+        Run(TalkPay.Show(talk, answer));
     }
 
     IEnumerator<Wait> LookSoon()

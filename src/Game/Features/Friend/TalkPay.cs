@@ -30,15 +30,22 @@ static class TalkPay
     public static IEnumerator<Wait> Show(FriendTalk talk, FriendAnswer answer)
     {
         var box = UI_NpcPopUp.Current!;
+        var filling = Fill(box, talk.Gain);
+        while (filling.MoveNext()) yield return filling.Current;
+        ItemEarnPopup.ShowPopup([answer.Pays.AsReward]);
+        yield return Wait.Until(static () => !PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup));
+        FriendTalks.instance.End(box);
+    }
+
+    /// <summary>The gauge shows what has been gained.</summary>
+    public static IEnumerator<Wait> Fill(UI_NpcPopUp box, float gain)
+    {
         SoundManager.instance.Play("Sounds/SFX/Dungeon_clear", useRewind: true);
-        for (float left = talk.Gain; left > 0 && !box.IsHurried; left -= PointsASecond * GControl.deltaTime)
+        for (float left = gain; left > 0 && !box.IsHurried; left -= PointsASecond * GControl.deltaTime)
         {
             box.ReflashGage(-left);
             yield return Wait.Frame;
         }
         box.ReflashGage(0);
-        ItemEarnPopup.ShowPopup([answer.Pays.AsReward]);
-        yield return Wait.Until(static () => !PopupManager.instance.IsOpen(GameScenePopupIndex.ItemEarnPopup));
-        FriendTalks.instance.End(box);
     }
 }

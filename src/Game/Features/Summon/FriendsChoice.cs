@@ -1,6 +1,5 @@
 using Tarnwick.Game.Battle;
 using Tarnwick.Game.Features.Characters;
-using Tarnwick.Game.Features.Friend;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Summon;
@@ -46,7 +45,6 @@ public static class FriendsChoice
         ZtAppServices.Ins.LogEvent("REWARD_LOVE_1_COMPLETE");
         GlobalEventModule.EmitEvent(DataChanged.OnGoodsChanged);
         GameManager.instance.UpdateUI();
-        FriendTalks.instance.LookForNext();
         return true;
     }
 }

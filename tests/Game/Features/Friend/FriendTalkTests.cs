@@ -89,6 +89,20 @@ public sealed class FriendTalkTests : IDisposable
     }
 
     [Fact]
+    public void The_last_point_fills_her_heart_before_a_heroine_is_chosen()
+    {
+        (Player.questGuideNumber.Value, Player.npcDialogueCnt.Value, Player.npcDialogueRewardCnt.Value) = (250, 55, 2);
+        Begin();
+        SeeBanners();
+        for (int i = 0; i < 3; i++) Talk!.CLICK_OK();
+        Assert.Equal((100, -1f), (Affinity.Now, Talk!.Gain));
+        _game.Run(1);
+        Assert.Equal((0f, false), (Talk!.Gain, PopupManager.instance.IsOpen(GameScenePopupIndex.SrSelectPopup)));
+        _game.Run(1.5);
+        Assert.True(PopupManager.instance.IsOpen(GameScenePopupIndex.SrSelectPopup));
+    }
+
+    [Fact]
     public void Who_does_not_like_it_is_asked_once_more_and_then_let_go()
     {
         (Player.questGuideNumber.Value, Player.npcDialogueCnt.Value, Player.npcDialogueRewardCnt.Value) = (254, 58, 3);

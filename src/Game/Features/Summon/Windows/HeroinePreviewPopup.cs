@@ -1,4 +1,5 @@
 using Tarnwick.Game.Features.Characters;
+using Tarnwick.Game.Features.Friend;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Summon;
@@ -19,8 +20,10 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
     readonly Panel _plate = new(Surface.None) { Width = 74, Height = 44, Pin = new(0, 0, 16, 16) };
     readonly HeroineFacts _facts = new(static () => PopupManager.instance.Popup(GameScenePopupIndex.CharacterStatPopup));
     readonly SkillCard _skills = new() { Grow = 1 };
+    readonly LargePictures _arrival = new();
     DeedButton _choose = null!;
     HeroinePreview _shown = new(0);
+    bool _hasCome;
 
     public override string? TakesBy => _shown.CanBeChosen && FriendsChoice.IsReady ? "choose" : null;
 
@@ -40,6 +43,22 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
         _kind.Text = Scene.Terms.Format("Kit/And", Scene.Terms[she.characterClass.Term()], Scene.Terms[she.characterTeam.Term()]);
         _choose.Active = _shown.CanBeChosen;
     }
+
+    /// <summary>The friend has more to say once the player has seen who has come.</summary>
+    public override void PopupDestoryed()
+    {
+        base.PopupDestoryed();
+        _arrival.Clear();
+        if (!_hasCome) return;
+        _hasCome = false;
+        PopupManager.instance.HidePopup(GameScenePopupIndex.SrSelectPopup);
+        SoundManager.instance.Play("Sounds/SFX/Buff1");
+        FriendTalks.instance.LookForNext();
+    }
+
+    public override bool LeavePage() => _arrival.MoveOn();
+
+    public override bool TakeKey(KeyPress key) => _arrival.MoveOn();
 
     protected override Node Build()
     {
@@ -61,7 +80,7 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
             ],
         };
         var right = new Row { Fills = true, Pad = new(Edge), Along = Align.End, Items = Align.Stretch, Content = [sheet] };
-        return new WindowFrame("Party/Heroine", new Node { Content = [_stage, _plate, right] }, Leave);
+        return new Node { Content = [new WindowFrame("Party/Heroine", new Node { Content = [_stage, _plate, right] }, Leave) { Fills = true }, _arrival] };
     }
 
     void Ask()
@@ -74,9 +93,16 @@ public sealed class HeroinePreviewPopup() : PopupObjectParent(WindowKind.LargeDi
 
     void Choose()
     {
+        bool isNew = !CharacterInfo.IsOwned(_shown.Heroine);
         if (!FriendsChoice.Choose(_shown.Heroine)) return;
-        SoundManager.instance.Play("Sounds/SFX/Buff1");
-        Leave();
-        PopupManager.instance.HidePopup(GameScenePopupIndex.SrSelectPopup);
+        _hasCome = true;
+        FillScreen(_arrival);
+        _arrival.Show(new HeroineArrival(_shown.Heroine, isNew), Leave);
+    }
+
+    void FillScreen(Node node)
+    {
+        var (here, screen) = (BoundsOnCanvas, Parent!.Size);
+        (node.X, node.Y, node.Width, node.Height) = (-here.Left, -here.Top, screen.Width, screen.Height);
     }
 }

@@ -9,6 +9,7 @@ public sealed class TalkView : TouchBlocker
     readonly Speaker _speaker = new() { Width = 900, Height = 880, Clips = true, Pin = new(.5f, 1, BesideMiddle, -(Foot + BoxHeight / 2)) };
     readonly Label _name = new(Style.HeadingLight, Align.Center) { Name = "speaker" };
     readonly TypedText _message = new(Style.TitleText) { Grow = 1 };
+    readonly IconView _thing = new("", 112);
     readonly Row _answers = new() { Gap = Style.Gap, Along = Align.End, Height = Buttons.Height };
     readonly Panel _ribbon;
     readonly AffinityBar _affinity;
@@ -24,7 +25,7 @@ public sealed class TalkView : TouchBlocker
             Width = BoxWidth,
             Height = BoxHeight,
             Pin = new(.5f, 1, 0, -Foot),
-            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [_message, _answers] }, _ribbon, _affinity],
+            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [new Row { Grow = 1, Gap = Style.Margin, Items = Align.Stretch, Content = [_thing, _message] }, _answers] }, _ribbon, _affinity],
         };
         Add(_speaker);
         Add(box);
@@ -67,6 +68,7 @@ public sealed class TalkView : TouchBlocker
         _name.Text = line.Title;
         _ribbon.Active = line.Title != "";
         _affinity.Active = !line.HidesAffinity;
+        (_thing.Active, _thing.Picture) = (line.Shows != null, line.Shows ?? "");
         _message.Show(line.Message, line.IsTyped);
         _answers.DestroyKids();
         Offer(line.Cancel, Style.Sky, _talk.CLICK_CANCEL, "cancel");
