@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.Summon;
 /// </summary>
 public sealed class Summons : Followed
 {
-    const double SecondsBetween = 1;
+    const double ToLook = 1, ToGlance = .3;
 
     readonly Queue<SummonBatch> _waiting = [];
     readonly SummonSaves _saves = new();
@@ -36,6 +36,9 @@ public sealed class Summons : Followed
             TellChange();
         }
     }
+
+    /// <summary>Things that are summoned on and on follow each other quickly.</summary>
+    double SecondsBetween => _waiting.Count > 0 || Batch?.Kind is HeroineSummon ? ToLook : ToGlance;
 
     static PopupManager Windows => PopupManager.instance;
 

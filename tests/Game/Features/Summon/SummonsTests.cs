@@ -103,6 +103,21 @@ public sealed class SummonsTests : SummonTest
         Assert.False(Summons.Repeats);
     }
 
+    [Fact]
+    public void Things_follow_each_other_sooner_than_heroines()
+    {
+        (Player.questGuideNumber.Value, Player.characterSummonTicket.Value, Player.weaponSummonTicket.Value) = (300, 30, 30);
+        foreach (var (kind, left) in new[] { (SummonKind.Heroines, 20), (SummonKind.Weapons, 10) })
+        {
+            Summons.Summon(kind, 10);
+            Summons.Repeats = true;
+            Summons.OpenAll();
+            Game.Run(.5);
+            Assert.Equal(left, GoodsKind.Of(kind.Ticket).Amount);
+            PopupManager.instance.HidePopupAll();
+        }
+    }
+
     [Theory]
     [InlineData("switch")]
     [InlineData("close")]
