@@ -9,7 +9,7 @@ public sealed class ExchangePopup(ExchangeShop shop) : PopupObjectParent(WindowK
     const int MostCards = 3;
 
     readonly AmountCard[] _cards = new AmountCard[MostCards];
-    readonly Label _left = new(Style.BodyLight) { Name = "left" };
+    readonly Label _left = new(Style.NoteLight) { Name = "left" };
     ExchangeGood _good = ExchangeGood.All.First(good => good.Shop == shop);
     Label _title = null!;
     Refresher _refresher = null!;

@@ -33,7 +33,12 @@ static class ExchangeShops
     public static string Closed(this ExchangeShop shop) => shop == ExchangeShop.Raid ? "Season/ShopRests" : "Exchange/Over";
 
     /// <summary>When all that it sells is there again.</summary>
-    public static StockPeriod Period(this ExchangeShop shop) => shop == ExchangeShop.Raid ? StockPeriod.Day : StockPeriod.Ever;
+    public static StockPeriod Period(this ExchangeShop shop) => shop switch
+    {
+        ExchangeShop.Raid => StockPeriod.Day,
+        ExchangeShop.MiniGame => StockPeriod.TwoWeeks,
+        _ => StockPeriod.Ever,
+    };
 
     /// <summary>The server keeps purchases that the player couldn't win once more.</summary>
     public static void Save(this ExchangeShop shop, bool isLimited)

@@ -17,7 +17,7 @@ sealed class HammerAnvil : Node
     HammerRound? _round;
     float _time, _laid;
     int _made;
-    bool _rested;
+    bool _rested, _falls;
 
     /// <summary>Until she begins, the shelf shows what she has made before.</summary>
     public void Play(HammerRound round)
@@ -31,7 +31,7 @@ sealed class HammerAnvil : Node
     public void Clear()
     {
         Array.Fill(_shelf, -1);
-        _laid = _time;
+        Lay();
     }
 
     public void Prepare()
@@ -51,8 +51,9 @@ sealed class HammerAnvil : Node
     {
         _time += Scene.Clock.RealDelta;
         bool rests = _round is { Rests: true };
-        if (_rested && !rests) _laid = _time;
+        if (_rested && !rests && !_round!.IsOver) Lay();
         _rested = rests;
+        if (_falls && _time - _laid >= DropSeconds) Land();
         if (_thrown is [var first, ..] && _time - first.Born >= HammerThrow.Seconds) PutAway(first);
         Repaint();
     }
@@ -73,6 +74,14 @@ sealed class HammerAnvil : Node
             stamps.Put(piece, SmithyRoom.Anvil.X, SmithyRoom.Anvil.Y - SmithyPieces.Lift(_round.Piece) - above);
         }
         foreach (var thrown in _thrown) thrown.Draw(stamps, shelf, _time);
+    }
+
+    void Lay() => (_laid, _falls) = (_time, true);
+
+    void Land()
+    {
+        _falls = false;
+        SoundManager.instance.PlayAside("Sounds/SFX/Mini_Iron");
     }
 
     void DrawFlash(in Stamps stamps, PictureShelf shelf, HammerStrike strike, float age)

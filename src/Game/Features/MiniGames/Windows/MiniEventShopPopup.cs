@@ -20,8 +20,13 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
         return new WindowFrame("MiniGame/Shop", pages, Leave, new Row { Gap = Style.Gap, Content = [pages.Tabs.Sized(340, 46), _coins] });
     }
 
-    static Grid Packs() =>
-        new() { Fills = true, Columns = PacksARow, CellHeight = PackHeight, Gap = Style.Gap, Content = PackIds.Select(static id => StoreProduct.Of(id).MakeCard()) };
+    /// <summary>Each game counts its own.</summary>
+    static Grid Packs()
+    {
+        var packs = new Grid { Fills = true, Columns = PacksARow, CellHeight = PackHeight, Gap = Style.Gap };
+        packs.Follows([MiniGame.Turned], () => packs.Refill(PackIds.Select(static id => StoreProduct.Of(id).MakeCard())));
+        return packs;
+    }
 
     sealed class CoinPage : Node
     {
@@ -47,10 +52,8 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
         }
 
         void Write() => _stall.Show([
-            Ware.Of(new(GoodsType.URCharacter, 1), HeroineForCoins.Price, InTwoWeeks(HeroineForCoins.Left, HeroineForCoins.Limit)),
-            .. Goods.Select(static good => Ware.Of(good.Worth(1), good.PriceOf(1), good.Limit is { } limit ? InTwoWeeks(good.Left, limit) : null)),
+            Ware.Of(new(GoodsType.URCharacter, 1), HeroineForCoins.Price, new(HeroineForCoins.Left, HeroineForCoins.Limit, StockPeriod.TwoWeeks)),
+            .. Goods.Select(static good => good.Ware),
         ]);
-
-        static Stock InTwoWeeks(int left, int of) => new(left, of, StockPeriod.TwoWeeks);
     }
 }
