@@ -35,7 +35,7 @@ public sealed class ProfileCard : Button
 
     void ShowLevel()
     {
-        int percent = Math.Clamp((int)(PlayerLevel.Share * 100), 0, 100);
+        int percent = Math.Clamp((int)MathF.Round(PlayerLevel.Share * 100, MidpointRounding.AwayFromZero), 0, 100);
         _level.Values = [DB_PlayerGameData.Ins.playerLevel.Value];
         _experience.Fill = percent / 100f;
         _share.Text = $"{percent}%";

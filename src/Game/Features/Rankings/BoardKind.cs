@@ -54,7 +54,8 @@ public sealed class BoardKind
     /// <summary>What the player herself has reached.</summary>
     public decimal OwnScore => _own.Value?.Amount ?? 0;
 
-    bool IsOfRaid => Number >= RankingBoards.FirstOfRaid;
+    /// <summary>Players of all servers meet there.</summary>
+    public bool IsOfRaid => Number >= RankingBoards.FirstOfRaid;
 
     /// <summary>Damage of raids is recorded in a unit of the server's.</summary>
     public string Write(decimal score) => RunningGame.Current.Get<Scene>().Terms.Format(

@@ -44,6 +44,8 @@ public sealed class EssencePopupTests : IDisposable
         Press("bottle3");
         Press("go");
         Assert.Equal((300, false), (Player.currentStageIndex.Value, PopupManager.instance.IsOpen(GameScenePopupIndex.EssencePopup)));
+        _game.Open(GameScenePopupIndex.EssencePopup);
+        Assert.False(Window.Find<Button>("go").Interactable);
     }
 
     [Fact]

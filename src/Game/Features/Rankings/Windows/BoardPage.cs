@@ -81,6 +81,7 @@ sealed class BoardPage : Column
         }
         _note.Show(board.State, isEmpty: _rows.Count == 0);
         var (player, scored) = (DB_PlayerGameData.Ins, Kind.ShowsLeaders ? Kind.LeadersOf.First() : Kind);
-        _own.Show(Kind.ShowsLeaders ? null : board.OwnPlace, player.EquippedCharacterProfile_M().Value, player.ShownName, scored.Write(scored.OwnScore));
+        string name = Kind.IsOfRaid ? RankingRow.OnServer(SignedIn.Ins.iServerNo, player.ShownName) : player.ShownName;
+        _own.Show(Kind.ShowsLeaders ? null : board.OwnPlace, player.EquippedCharacterProfile_M().Value, name, scored.Write(scored.OwnScore));
     }
 }
