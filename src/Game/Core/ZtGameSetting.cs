@@ -17,7 +17,7 @@ public sealed partial class ZtGameSetting
     public event Action<bool>? HotTimeSettled;
 
     /// <summary>Milestones and purchases are told to the attribution.</summary>
-    public bool TellsAttribution => i_appsflyer_can == 1 && i_appsflyer_log == 1;
+    public bool TellsAttribution => i_appsflyer_can == 1 && i_appsflyer_log == 1 && TellsOf(TD.SpokenLanguage) == 1;
 
     public bool IsHotTime => f_hottime_gold > 0 || f_hottime_exp > 0 || f_hottime_item > 0;
 
@@ -36,6 +36,19 @@ public sealed partial class ZtGameSetting
     }
 
     public void InitGameSettingForVisible() => HotTimeSettled?.Invoke(IsHotTime);
+
+    int TellsOf(GameLanguage language) => language.Name switch
+    {
+        "KOR" => i_appsflyer_kor,
+        "JPN" => i_appsflyer_jpn,
+        "CHN" => i_appsflyer_chn,
+        "TWN" => i_appsflyer_twn,
+        "SPA" => i_appsflyer_spa,
+        "GER" => i_appsflyer_ger,
+        "ITA" => i_appsflyer_ita,
+        "FRA" => i_appsflyer_fra,
+        _ => i_appsflyer_eng,
+    };
 
     static StoredValue? Read(string key, JsonElement value)
     {

@@ -43,6 +43,9 @@ public static class UNIT
     public static readonly SKColorF colorEffectLightning = new(1, .91f, 0);
     public static readonly SKColorF colorEffectPoison = new(.93f, 0, 1);
 
+    /// <summary>Whatever is drawn with it turns white.</summary>
+    public static SKColorFilter GetShaderMaterialWhite { get; } = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
+
     public static readonly SKPoint3 vec3Scale_1_1 = new(1.1f, 1.1f, 1.1f);
 
     public static ReadOnlySpan<float> OBJECT_POSITIONS => [-132, -88, -44, 0, 44, 88, 132];

@@ -39,11 +39,15 @@ public sealed class AnalyticsTests : IDisposable
         using var game = Start();
         ZtAppServices.Ins.IsAllowed = true;
         ZtAppServices.Ins.StartAttribution();
-        ZtGameSetting.Ins.i_appsflyer_can = 0;
-        game.Game.Load(new MainScene());
-        game.Step();
-        Assert.DoesNotContain("af_login", Log);
-        ZtGameSetting.Ins.i_appsflyer_can = 1;
+        var setting = ZtGameSetting.Ins;
+        foreach (var (can, inEnglish) in new[] { (0, 1), (1, 0) })
+        {
+            (setting.i_appsflyer_can, setting.i_appsflyer_eng) = (can, inEnglish);
+            game.Game.Load(new MainScene());
+            game.Step();
+            Assert.DoesNotContain("af_login", Log);
+        }
+        setting.i_appsflyer_eng = 1;
         game.Game.Load(new MainScene());
         game.Step();
         Assert.Contains("af_login\n", Log);

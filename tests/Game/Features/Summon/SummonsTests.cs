@@ -110,7 +110,7 @@ public sealed class SummonsTests : SummonTest
         foreach (var (kind, left) in new[] { (SummonKind.Heroines, 20), (SummonKind.Weapons, 10) })
         {
             Summons.Summon(kind, 10);
-            Summons.Repeats = true;
+            Summons.Repeat(true);
             Summons.OpenAll();
             Game.Run(.5);
             Assert.Equal(left, GoodsKind.Of(kind.Ticket).Amount);
