@@ -7,6 +7,9 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
 {
     const int Most = 48, MostSparks = 10;
 
+    /// <summary>More would hide her.</summary>
+    const int MostOnHeroine = 2;
+
     static readonly string[] Hits = Names("BulletHit", 4), RaidHits = Names("BulletHit_Raid", 4),
         Criticals = Names("BulletCriticalHit", 2), RaidCriticals = Names("BulletCriticalHit_Raid", 2), PetHits = ["Prefabs/HitEffects/PetHit"];
 
@@ -52,6 +55,8 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
 
     public void Play(Light light, float x, float y, double now, bool onHeroine = false, float seconds = 2, bool isSpark = false, float flies = 0, float size = 1)
     {
+        if (onHeroine) EndOldest(static playing => playing.OnHeroine, MostOnHeroine, now);
+        if (isSpark) EndOldest(static playing => playing.IsSpark, MostSparks, now);
         _playing[_next++ % Most] = new()
         {
             Light = light, BornAt = now, EndsAt = now + (light.Loops ? seconds : light.Seconds), X = x, Y = y, OnHeroine = onHeroine, IsSpark = isSpark, Flies = flies, Size = size,
@@ -80,7 +85,6 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
     {
         bool isRaid = CurrentFight.Ins.IsRaid;
         string[] kinds = spark.IsPet ? PetHits : spark.IsPlainCritical ? isRaid ? RaidCriticals : Criticals : isRaid ? RaidHits : Hits;
-        EndOldestSpark(now);
         Play(kinds[random.Next(kinds.Length)], lens.Foe(spark.X) + random.NextSingle() - .5f, spark.Y + .5f + random.NextSingle(), now, isSpark: true);
     }
 
@@ -90,15 +94,16 @@ sealed class EffectLayer(Lens lens, FilmShelf films, Random random) : Node
             if (playing.OnHeroine) playing.Light = null;
     }
 
-    void EndOldestSpark(double now)
+    /// <summary>Makes room for one more of a kind.</summary>
+    void EndOldest(Predicate<Playing> isOfKind, int most, double now)
     {
         int count = 0, oldest = -1;
         for (int i = 0; i < Most; i++)
         {
             ref readonly var playing = ref _playing[(_next + i) % Most];
-            if (!playing.IsSpark || playing.Light is null || now >= playing.EndsAt) continue;
+            if (playing.Light is null || now >= playing.EndsAt || !isOfKind(playing)) continue;
             if (count++ == 0) oldest = (_next + i) % Most;
         }
-        if (count >= MostSparks) _playing[oldest].Light = null;
+        if (count >= most) _playing[oldest].Light = null;
     }
 }
