@@ -19,6 +19,9 @@ public sealed class IconPictures : IPictureBook
 
     public Picture? Find(string name) => Pictures.GetValueOrDefault(name) ?? HeroineSkillIcons.Find(name);
 
+    /// <summary>Other pictures leave some room around them, and need more of it.</summary>
+    public static bool Has(string name) => Pictures.ContainsKey(name);
+
     /// <summary>The name under which a general icon is found.</summary>
     public static string Name(Icon icon) => $"Icon.{icon}";
 

@@ -1,4 +1,5 @@
 using Tarnwick.Art.Hand;
+using Tarnwick.Art.Icons;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Mail;
@@ -24,9 +25,8 @@ sealed class PostageStamp : Node
 
     public void Show(LetterLook look)
     {
-        bool isLarge = look.Picture.Contains('/') || look.Picture.EndsWith("_Full", StringComparison.Ordinal);
         _picture.Picture = look.Picture;
-        _picture.Width = _picture.Height = isLarge ? LargeSize : IconSize;
+        _picture.Width = _picture.Height = IconPictures.Has(look.Picture) ? IconSize : LargeSize;
         _count.Text = look.Count;
         if (_color == look.Ground) return;
         _color = look.Ground;
