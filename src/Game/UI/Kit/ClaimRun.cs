@@ -5,8 +5,8 @@ public sealed class ClaimRun
 {
     const float Apart = .06f, Longest = .6f;
 
-    /// <summary>From the last tick on, until its goods are on their way.</summary>
-    const float Enjoyed = .45f;
+    /// <summary>From the last tick on, until its goods have reached their counter.</summary>
+    const float Enjoyed = .8f;
 
     long _frame = -2;
     int _ticks;

@@ -17,7 +17,7 @@ public sealed class MilestoneTests : ForgeTest
             Assert.Equal(rung, Player.forgeAccRwdCnt.Value);
             Game.Click(Assert.Single(window.Everything().OfType<DeedButton>(), static button => button.Name == "claim" && button.IsLive));
             // the tick is seen to land first
-            Game.Run(.7);
+            Game.Run(1.1);
             Game.Click(PopupManager.instance.Find(GameScenePopupIndex.ItemEarnPopup).Find<Button>("main"));
             Game.Run(.5);
         }

@@ -180,7 +180,7 @@ public sealed class GuideHandTests : IDisposable
         _game.Open(GameScenePopupIndex.EventPopup, EventTab.SevenDays);
         Assert.Equal("claim", Target!.Name);
         _game.Click(Target);
-        _game.Run(.8);
+        _game.Run(1.2);
         _game.Press(HeadlessGame.ButtonOf("main", GameScenePopupIndex.ItemEarnPopup));
         Assert.Equal("menu4", Target!.Name);
     }
