@@ -37,15 +37,17 @@ sealed class SpareRow : Panel
         });
     }
 
+    /// <summary>The examples of all ranks stand below each other.</summary>
     static Row MakeExample(Yield rank) => new()
     {
         Grow = 1,
         Gap = Style.Gap,
+        Along = Align.Center,
         Alpha = .75f,
         Content =
         [
-            new IconView(Icon.Heroes, 60), Words.Plain($"{rank.Copies}", Style.HeadingText), new GrowthArrow(),
-            new GoodsLabel(rank.Usual, 60),
+            new IconView(Icon.Heroes, 84), Words.Plain($"{rank.Copies}", Style.HeadingText).Sized(60, float.NaN), new GrowthArrow(),
+            new GoodsLabel(rank.Usual, 84) { Width = 160 },
         ],
     };
 
