@@ -18,8 +18,10 @@ public class HeroineSkillIconsTests
         Assert.Empty(twins);
     }
 
-    static int Apart(SKColor[] one, SKColor[] other) =>
-        one.Zip(other).Count(static pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 60);
+    static int Apart(SKColor[] one, SKColor[] other) => one.Zip(other).Count(static pair => Distance(pair.First, pair.Second) > 60);
+
+    static int Distance(SKColor one, SKColor other) =>
+        Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue) + Math.Abs(one.Alpha - other.Alpha);
 
     static SKColor[] Pixels(string name)
     {
