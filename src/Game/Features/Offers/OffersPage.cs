@@ -8,7 +8,7 @@ sealed class OffersPage : Node
     public OffersPage()
     {
         Fills = true;
-        Add(new ShelfPage(new OfferStall(), above: null, new ProductShelf(Running, LimitedOffers.Ins)));
+        Add(new ShelfPage(new OfferStall(), above: null, new ProductShelf(Running, LimitedOffers.Ins) { IsAlone = true }));
     }
 
     protected override void OnShown() => LimitedOffers.Ins.Seen();

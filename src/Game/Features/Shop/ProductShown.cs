@@ -9,10 +9,10 @@ namespace Tarnwick.Game.Features.Shop;
 public static class ProductShown
 {
     /// <summary>A card that sells the product and keeps up with it.</summary>
-    public static ProductCard MakeCard(this StoreProduct product)
+    public static ProductCard MakeCard(this StoreProduct product, bool isLarge = false)
     {
         if (product.Offer is { IsFresh: true } offer) return OfferOpener.MakeCard(offer);
-        var card = new ProductCard(product.Buy) { Name = product.Id };
+        var card = new ProductCard(product.Buy, isLarge) { Name = product.Id };
         card.Follows([.. product.Changes, DataChanged.OnLanguageChanged], () => card.Show(product));
         return card;
     }

@@ -14,10 +14,13 @@ public sealed class ForgingShopPopup() : PopupObjectParent(WindowKind.LargeDialo
 
     protected override Node Build()
     {
-        var pages = new TabPages([new("ForgeShop/Packs", static () => Shelf(Packs), Badge: "Forge/Extras/Shop"), new("ForgeShop/Help", static () => Shelf(Help))], inTitle: true);
+        var pages = new TabPages([new("ForgeShop/Packs", static () => Shelf(Packs), Badge: "Forge/Extras/Shop"), new("ForgeShop/Help", Extras)], inTitle: true);
         return new WindowFrame("ForgeShop/Title", pages, Leave, pages.Tabs.Sized(320, 46));
     }
 
     static Grid Shelf(string[] products) =>
         new() { Fills = true, Columns = Columns, CellHeight = CardHeight, Gap = Style.Gap, Content = products.Select(static id => StoreProduct.Of(id).MakeCard()) };
+
+    static Row Extras() =>
+        new() { Fills = true, Items = Align.Stretch, Gap = Style.Gap, Content = Help.Select(static id => StoreProduct.Of(id).MakeCard(isLarge: true).Growing()) };
 }
