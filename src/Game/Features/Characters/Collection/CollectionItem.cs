@@ -6,34 +6,34 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>A set in the book: its bonus, its members, and the button that raises it.</summary>
 sealed class CollectionItem : Panel
 {
-    public const float RowHeight = 142;
+    public const float RowHeight = 142, LargeHeight = 266;
 
     const int MostMembers = 10;
+    const float Member = 84, LargeMember = 122;
 
     readonly Label _stat = new(Style.HeadingText) { Name = "stat" };
     readonly Label _level = new(Style.SoftText) { Name = "level" };
     readonly Label _now = new(Style.BodyText) { Name = "now", Plain = true }, _next = new(Style.GainText) { Name = "next", Plain = true };
     readonly GrowthArrow _arrow = new();
-    readonly MemberView[] _members = [.. Enumerable.Range(0, MostMembers).Select(static _ => new MemberView { Active = false })];
+    readonly MemberView[] _members;
     readonly Button _raise;
     readonly Panel _complete;
 
-    public CollectionItem(Action<CollectionItem> raise) : base(Style.Card)
+    /// <param name="isLarge">The button stands below the words, so that the members have room.</param>
+    public CollectionItem(Action<CollectionItem> raise, bool isLarge) : base(Style.Card)
     {
+        _members = [.. Enumerable.Range(0, MostMembers).Select(_ => new MemberView(isLarge ? LargeMember : Member) { Active = false })];
         _raise = Buttons.Make("Collection/Raise", Style.Honey, () => raise(this)).Named("raise").LeadingOn().Sized(128, 56);
         _complete = new Panel(Style.Ribbon) { Width = 128, Height = 44, Content = [Words.Term("Collection/Complete", Style.BodyLight, Align.Center)] };
+        Node[] words = [_stat, _level, new Row { Gap = Style.Tight, Content = [_now, _arrow, _next] }], deed = [_raise, _complete];
         Add(new Row
         {
             Fills = true,
-            Pad = new(16, 6, 14, 6),
+            Pad = isLarge ? new(24, 6) : new(16, 6, 14, 6),
             Gap = 8,
-            Content =
-            [
-                new Column { Grow = 1, Along = Align.Center, Content = [_stat, _level, new Row { Gap = Style.Tight, Content = [_now, _arrow, _next] }] },
-                .. _members,
-                _raise,
-                _complete,
-            ],
+            Content = isLarge
+                ? [new Column { Grow = 1, Along = Align.Center, Content = [.. words, new Row { Height = 86, Items = Align.End, Content = deed }] }, .. _members]
+                : [new Column { Grow = 1, Along = Align.Center, Content = words }, .. _members, .. deed],
         });
     }
 

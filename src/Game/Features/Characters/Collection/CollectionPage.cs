@@ -7,6 +7,8 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>The sets of one kind. It opens at the first one that can be raised.</summary>
 sealed class CollectionPage : Node
 {
+    const int Few = 6;
+
     readonly CollectionEntry[] _entries;
     readonly RecycledList<CollectionEntry, CollectionItem> _list;
 
@@ -14,12 +16,13 @@ sealed class CollectionPage : Node
     public CollectionPage(CollectionEntry[] entries, float leastWidth)
     {
         _entries = entries;
+        bool isLarge = entries.Length <= Few;
         Fills = true;
-        _list = Add(new RecycledList<CollectionEntry, CollectionItem>(MakeItem, static (item, entry) => item.Show(entry))
+        _list = Add(new RecycledList<CollectionEntry, CollectionItem>(() => new CollectionItem(Raise, isLarge), static (item, entry) => item.Show(entry))
         {
             Fills = true,
             Pad = new(0, 0, 20, 0),
-            RowHeight = CollectionItem.RowHeight,
+            RowHeight = isLarge ? CollectionItem.LargeHeight : CollectionItem.RowHeight,
             LeastTileWidth = leastWidth,
             Bar = Style.Track,
         });
@@ -31,8 +34,6 @@ sealed class CollectionPage : Node
         _list.Items = [.. _entries.Where(static entry => entry.IsReleased)];
         Scene.Post(() => MoveScroll(ride: false));
     }
-
-    CollectionItem MakeItem() => new(Raise);
 
     void Raise(CollectionItem item)
     {

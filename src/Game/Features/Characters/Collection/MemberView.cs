@@ -9,24 +9,24 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>A member of a set: its picture, and how far it is against what the set asks for. Its name shows under the mouse.</summary>
 sealed class MemberView : Column
 {
-    const float Side = 84;
-
     /// <summary>The grounds of C, R, SR and UR.</summary>
     static readonly int[] RankGrounds = [1, 3, 4, 5];
 
     static readonly int[] WeaponRanks = RanksOf("weapons.csv"), RingRanks = RanksOf("rings.csv");
 
-    readonly Node _frame = new() { Height = Side };
+    readonly Node _frame;
     readonly Sprite _ground = new() { Fills = true };
-    readonly Sprite _picture = new() { Width = Side - 12, Height = Side - 12, Pin = new(.5f, .5f) };
+    readonly Sprite _picture;
     readonly IconView _lock = new(Icon.Lock, 34) { Pin = new(.5f, .5f) };
     string _name = "";
     readonly Label _progress = new(Style.BodyText, Align.Center) { Name = "progress" };
     readonly IconView _enough = new(Icon.Taken, 24);
 
-    public MemberView()
+    public MemberView(float side)
     {
-        Width = Side;
+        Width = side;
+        _frame = new() { Height = side };
+        _picture = new() { Width = side - 12, Height = side - 12, Pin = new(.5f, .5f) };
         Gap = 2;
         Solid = true;
         Tip = MakeTip;
