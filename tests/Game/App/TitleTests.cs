@@ -42,6 +42,7 @@ public sealed class TitleTests : IDisposable
         for (int i = 0; i < 10; i++) game.Press(Key.Enter);
         game.Run(1);
         Keep(game, "first-choice");
+        Assert.Equal(0, game.Find<FirstChoiceView>().Find<LandView>().Index);
         game.Press(Key.Right);
         game.Click(game.Find<Button>("choose"));
         game.Run(.3);
