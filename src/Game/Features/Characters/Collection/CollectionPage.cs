@@ -7,16 +7,14 @@ namespace Tarnwick.Game.Features.Characters;
 /// <summary>The sets of one kind. It opens at the first one that can be raised.</summary>
 sealed class CollectionPage : Node
 {
-    const int Few = 6;
-
     readonly CollectionEntry[] _entries;
     readonly RecycledList<CollectionEntry, CollectionItem> _list;
 
     /// <param name="leastWidth">How wide the members of a set make it.</param>
-    public CollectionPage(CollectionEntry[] entries, float leastWidth)
+    /// <param name="isLarge">There are so few that they would leave half of the page empty.</param>
+    public CollectionPage(CollectionEntry[] entries, float leastWidth, bool isLarge = false)
     {
         _entries = entries;
-        bool isLarge = entries.Length <= Few;
         Fills = true;
         _list = Add(new RecycledList<CollectionEntry, CollectionItem>(() => new CollectionItem(Raise, isLarge), static (item, entry) => item.Show(entry))
         {

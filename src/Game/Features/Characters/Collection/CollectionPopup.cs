@@ -22,7 +22,7 @@ public sealed class CollectionPopup() : PopupObjectParent(WindowKind.Full)
         _pages = new TabPages(
         [
             new("Menu/Heroines", static () => new CollectionPage(CollectionEntry.Characters, Half), Badge: "Menu/Collection/Heroines"),
-            new("Party/Skills", static () => new CollectionPage(CollectionEntry.Skills, Half), Badge: "Menu/Collection/Skills"),
+            new("Party/Skills", static () => new CollectionPage(CollectionEntry.Skills, Half, isLarge: true), Badge: "Menu/Collection/Skills"),
             new("Collection/Gear", static () => new CollectionPage(CollectionEntry.Equipment, Whole), Badge: "Menu/Collection/Gear"),
         ], inTitle: true);
         return new WindowFrame("Collection/Title", _pages, Leave, _pages.Tabs.Sized(560, 46));
