@@ -1,6 +1,7 @@
 using Tarnwick.Game.Features.Characters;
 using Tarnwick.Game.Features.Hud;
 using Tarnwick.Game.Net;
+using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.App;
 

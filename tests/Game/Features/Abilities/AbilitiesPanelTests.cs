@@ -41,7 +41,13 @@ public sealed class AbilitiesPanelTests : IDisposable
         }
     }
 
-    HeadlessGame Play() => new(new() { DataFolder = _folder, PlaysByItself = true });
+    /// <summary>No monster drops dice meanwhile.</summary>
+    HeadlessGame Play()
+    {
+        var game = new HeadlessGame(new() { DataFolder = _folder, PlaysByItself = true });
+        ZtGameSetting.Ins.f_dice_percent = 0;
+        return game;
+    }
 
     static void Open(HeadlessGame game)
     {
