@@ -30,6 +30,7 @@ public class NumberTextTests
     {
         Assert.Equal("1234.6만", GetValueWithUnit_Rank(12345678, 1));
         Assert.Equal("1.2억", GetValueWithUnit_Truncate(123456789, 2));
+        Assert.Equal("1.9억", GetValueWithUnit_Truncate(199_999_999, 2));
         Assert.Equal("9,876", GetValueWithUnit_Truncate(9876, 2));
         Assert.Equal("1.50", GetValueWithUnitStat(1.5, 2));
         Assert.Equal(["5.1억", "51.3억", "51,300만"], [InUnitOf(5.13e8, 5.13e8), InUnitOf(5.13e8, 5.13e9), InUnitOf(5.13e7, 5.13e8)]);

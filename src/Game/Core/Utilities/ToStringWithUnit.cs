@@ -13,15 +13,22 @@ public static partial class ToStringWithUnit
     public static string GetValueWithUnit(double val, int count) =>
         val <= 0 ? "0" : Number(val, val > 10000 ? count : 0) + Unit(val);
 
-    /// <summary>For counters that must not flicker: one decimal less than it rounds to.</summary>
-    public static string GetValueWithUnit_Truncate(double val, int count) =>
-        val <= 10000 ? GetValueWithUnit(val, 0) : Number(val, count)[..^1] + Unit(val);
+    /// <summary>For what the player has: cut behind one decimal less, so that a counter never shows more than there is.</summary>
+    public static string GetValueWithUnit_Truncate(double val, int count)
+    {
+        if (val <= 10000) return GetValueWithUnit(val, 0);
+        double steps = Math.Pow(10, count - 1);
+        return Numbers.Grouped(Math.Floor(Mantissa(val, UnitOf(val)) * steps) / steps, count - 1) + Unit(val);
+    }
 
     /// <summary>Small numbers keep their decimals too.</summary>
     public static string GetValueWithUnitStat(double val, int count) => val <= 0 ? "0" : Number(val, count) + Unit(val);
 
     /// <summary>With a decimal only where it tells something: fifteen million are 1,500 units.</summary>
-    public static string Short(double val) => GetValueWithUnit(val, val > 0 && Mantissa(val, UnitOf(val)) % 1 == 0 ? 0 : 1);
+    public static string Short(double val) => GetValueWithUnit(val, IsWhole(val) ? 0 : 1);
+
+    /// <summary>The same for what the player has.</summary>
+    public static string ShortCut(double val) => IsWhole(val) ? GetValueWithUnit(val, 0) : GetValueWithUnit_Truncate(val, 2);
 
     /// <summary>For amounts that stand side by side: all in the unit of the least.</summary>
     public static string InUnitOf(double least, double val) =>
@@ -34,6 +41,8 @@ public static partial class ToStringWithUnit
         if (Mantissa(val, unit) < 1 && unit > 0) unit--;
         return Math.Floor(Mantissa(val, unit)) + (unit == 0 ? "" : ((char)('A' + unit - 1)).ToString());
     }
+
+    static bool IsWhole(double val) => val > 0 && Mantissa(val, UnitOf(val)) % 1 == 0;
 
     static string Number(double val, int decimals) => Numbers.Grouped(Mantissa(val, UnitOf(val)), decimals);
 

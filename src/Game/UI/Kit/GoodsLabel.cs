@@ -37,7 +37,7 @@ public sealed class GoodsLabel : Row
     public static string Write(GoodsAmount amount) => Words.Amount(amount.Count);
 
     /// <summary>What it costs, and how much the player has.</summary>
-    public static string OfOwned(GoodsAmount amount) => $"{Write(amount)} / {Words.Amount(GoodsKind.Of(amount.Kind).Amount)}";
+    public static string OfOwned(GoodsAmount amount) => $"{Write(amount)} / {Words.Owned(GoodsKind.Of(amount.Kind).Amount)}";
 
     protected override void OnShown() => Amount = Amount;
 }

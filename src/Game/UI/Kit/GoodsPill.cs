@@ -64,7 +64,7 @@ public sealed class GoodsPill : Button
         decimal amount = _amount();
         if (amount > _shown && _shown >= 0) Swell();
         _shown = amount;
-        _label.Text = Words.Amount(amount);
+        _label.Text = Words.Owned(amount);
     }
 
     void Swell()

@@ -34,7 +34,7 @@ sealed class SkeinButton : HoldableButton
 
     public void ShowNow()
     {
-        _count.Text = Words.Amount((decimal)_skein.Owned);
+        _count.Text = Words.Owned((decimal)_skein.Owned);
         Alpha = _skein.Owned > 0 ? 1 : .6f;
         Interactable = FateGrowth.Level < FateGrowth.FullLevel;
         if (!Interactable || _skein.Owned == 0) PointerUp();

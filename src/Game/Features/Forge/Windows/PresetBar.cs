@@ -24,7 +24,7 @@ sealed class PresetBar : Row
         _signs = [.. ForgeSet.All.Select(set => _sets.Add(new SetSign(set)))];
         var purse = new Row { Gap = 6, Content = [new IconView(GoodsKind.Of(GoodsType.EquipDust).Icon, 36), _dust], Tip = static () => new GoodsTip(GoodsType.EquipDust) };
         Content = [_presets, _kept, _sets, purse];
-        this.Follows([GoodsKind.Of(GoodsType.EquipDust).Changes], () => _dust.Text = Words.Amount(GoodsKind.Of(GoodsType.EquipDust).Amount));
+        this.Follows([GoodsKind.Of(GoodsType.EquipDust).Changes], () => _dust.Text = Words.Owned(GoodsKind.Of(GoodsType.EquipDust).Amount));
     }
 
     /// <param name="waiting">How many items wait; with none the sets stand there.</param>
