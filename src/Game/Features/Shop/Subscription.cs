@@ -9,7 +9,7 @@ public sealed class Subscription
 {
     public const int Days = 28;
 
-    const int Seconds = Days * 86_400;
+    const int DaySeconds = 86_400, Seconds = Days * DaySeconds;
 
     static readonly Dictionary<string, Subscription> All =
         GameTable.Open("subscriptions.csv").Rows.ToDictionary(static row => row.Text("productId"), static row => new Subscription(row));
@@ -32,12 +32,12 @@ public sealed class Subscription
     /// <summary>It runs with the clock, so ask again each second.</summary>
     public int SecondsLeft => ZtTime.Ins.GetRestOfTimeSec_ToEnd((long)_end.Value!.Amount);
 
-    public int DaysLeft => SecondsLeft / 86_400;
+    public int DaysLeft => SecondsLeft / DaySeconds;
 
     public bool IsRunning => SecondsLeft > 0;
 
-    /// <summary>Which of its days it is, from 0 on. They turn with the claims, not at the hour of purchase.</summary>
-    public int Day => Days - (int)_days.Value!.Amount;
+    /// <summary>Which of its days it is, from 0 on, also after days away. They turn at midnight, not at the hour of purchase.</summary>
+    public int Day => Math.Min((Seconds - SecondsLeft + Today.Ins.SecondsLeft(ResetPeriod.Day) - 1) / DaySeconds, Days - 1);
 
     public bool CanClaim => _days.Value!.Amount > 0 && _claimable.Value!.Amount == 1 && IsRunning;
 

@@ -31,7 +31,7 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
-    public void Its_second_day_begins_at_midnight_and_not_at_the_hour_of_purchase()
+    public void Its_days_turn_at_midnight_whether_she_came_or_not()
     {
         var supply = StoreProduct.Of("vardolin_month_supply");
         supply.Effect.Apply();
@@ -39,6 +39,9 @@ public sealed class SubscriptionTests : IDisposable
         _game.Clock.Pass(TimeSpan.FromHours(13));
         _game.Heartbeat();
         Assert.Equal((1, true), (supply.Subscription.Day, supply.Subscription.CanClaim));
+        _game.Clock.Pass(TimeSpan.FromDays(24));
+        _game.Heartbeat();
+        Assert.Equal((25, true), (supply.Subscription.Day, supply.Subscription.CanClaim));
     }
 
     [Fact]
