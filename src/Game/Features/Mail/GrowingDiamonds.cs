@@ -14,8 +14,8 @@ static class GrowingDiamonds
 
     public static int BonusMost => Settings.i_diamond_oneplus_bonus + Settings.i_diamond_oneplus_max;
 
-    /// <summary>What a letter announces. Its own purchase is counted already.</summary>
-    public static int Announced => After(Math.Max(0, DB_PlayerGameData.Ins.buyCntDia150000.Value - 1));
+    /// <summary>What the next letter brings, whichever of them is opened first.</summary>
+    public static int Waiting => After(DB_PlayerGameData.Ins.buyCntDiaBonus.Value);
 
     /// <param name="before">How many were bought before.</param>
     public static int After(int before) => Base + OfAPercent * BonusAfter(before);

@@ -25,7 +25,7 @@ public sealed record LetterLook(string Title, string Picture, SKColor Ground, st
     }
 
     static ItemEarnDataContainer? FirstOf(MailGift gift, long count) =>
-        gift.What == "growingDiamonds" ? new("diamond", GrowingDiamonds.Announced) : gift.AsReward(count);
+        gift.What == "growingDiamonds" ? new("diamond", GrowingDiamonds.Waiting) : gift.AsReward(count);
 
     static string TitleOf(Letter letter, MailKind? kind, RewardLook? look) => kind?.Title switch
     {

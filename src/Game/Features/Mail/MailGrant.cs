@@ -86,7 +86,7 @@ public sealed class MailGrant
 
     void GiveGrowingDiamonds()
     {
-        Rewards.Add(new GoodsAmount(GoodsType.Diamond, GrowingDiamonds.After(Player.buyCntDiaBonus.Value)).Give());
+        Rewards.Add(new GoodsAmount(GoodsType.Diamond, GrowingDiamonds.Waiting).Give());
         Player.buyCntDiaBonus.Value++;
     }
 

@@ -49,7 +49,13 @@ public sealed class MailGrantTests : IDisposable
         Player.buyCntDiaBonus.Value = 80;
         Assert.Equal(360_000, Diamonds());
 
-        static double Diamonds() => Assert.Single(new MailGrant(1071, 1).Rewards).itemCount;
+        static double Diamonds()
+        {
+            string announced = LetterLook.Of(new(1, 1071, 1, "", "")).Count;
+            double brought = Assert.Single(new MailGrant(1071, 1).Rewards).itemCount;
+            Assert.Equal(Words.Amount(brought), announced);
+            return brought;
+        }
     }
 
     [Fact]
