@@ -8,12 +8,15 @@ public sealed class Grid : Node
 
     /// <summary>NaN: as high as the highest kid.</summary>
     public float CellHeight { get; init; } = float.NaN;
+
+    /// <summary>Above 0, the cells share the room's height, as if there were at least so many rows.</summary>
+    public int LeastRows { get; init; }
+
     public float Gap { get; init; }
 
     protected override SKSize MeasureContent(SKSize room)
     {
-        int columns = ColumnsFor(room.Width), count = Kids.Count(kid => kid.Active);
-        int rows = (count + columns - 1) / columns;
+        int columns = ColumnsFor(room.Width), rows = RowsOf(columns);
         return new(room.Width, rows * HeightOfCells(room, columns) + Math.Max(0, rows - 1) * Gap);
     }
 
@@ -31,11 +34,14 @@ public sealed class Grid : Node
 
     int ColumnsFor(float width) => Columns > 0 ? Columns : Math.Max(1, (int)((width + Gap) / (LeastCellWidth + Gap)));
 
+    int RowsOf(int columns) => (Kids.Count(static kid => kid.Active) + columns - 1) / columns;
+
     float CellWidth(float width, int columns) => (width - Gap * (columns - 1)) / columns;
 
     float HeightOfCells(SKSize room, int columns)
     {
         if (!float.IsNaN(CellHeight)) return CellHeight;
+        if (LeastRows > 0) return (room.Height + Gap) / Math.Max(LeastRows, RowsOf(columns)) - Gap;
         float highest = 0, width = CellWidth(room.Width, columns);
         foreach (var kid in Kids)
             if (kid.Active) highest = Math.Max(highest, kid.Measure(new(width, room.Height)).Height);

@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Features.Offers;
 sealed class OfferSheet : Column
 {
     const int InOneColumn = 3, Few = 2;
-    const float RoomForGoods = 380, Large = 88, Small = 56;
+    const float Large = 88, Small = 56;
 
     readonly Label _name = new(Style.TitleText, Align.Center) { Name = "name", Wraps = true };
     readonly Label _reason = new(Style.SoftText, Align.Center) { Wraps = true };
@@ -58,12 +58,12 @@ sealed class OfferSheet : Column
         (_buy.Deed.Text, _buy.Deed.Active) = (product.Price.Text, true);
         _contents.DestroyKids();
         var goods = product.Contents;
-        int columns = goods.Count <= InOneColumn ? 1 : 2, rows = (goods.Count + columns - 1) / columns;
+        int columns = goods.Count <= InOneColumn ? 1 : 2;
         _contents.Add(new Grid
         {
             Fills = true,
             Columns = columns,
-            CellHeight = (RoomForGoods + Style.Gap) / Math.Max(Few, rows) - Style.Gap,
+            LeastRows = Few,
             Gap = Style.Gap,
             Content = goods.Select(reward => Good(reward, columns == 1 ? Large : Small)),
         });

@@ -71,7 +71,7 @@ public sealed class StoreProduct
     public string Does => _does != "" ? TD.Text(_does) : "";
 
     /// <summary>What the reward window will show.</summary>
-    public IReadOnlyList<ItemEarnDataContainer> Contents => [.. (_mail?.Gifts ?? _gifts).Select(static gift => gift.Promised)];
+    public IReadOnlyList<ItemEarnDataContainer> Contents => [.. ItemEarnDataContainer.Sum((_mail?.Gifts ?? _gifts).Select(static gift => gift.Promised))];
 
     public ProductState State => this switch
     {
