@@ -1,3 +1,5 @@
+using Tarnwick.Game.Features.Upgrades;
+
 namespace Tarnwick.Game.Features.Characters;
 
 public sealed class SealAndTeamTests : IDisposable
@@ -18,6 +20,26 @@ public sealed class SealAndTeamTests : IDisposable
         Assert.Equal((11, 0, 2, 1), (Player.warriorSealLev.Value, Player.warriorStone.Value, Warriors.Tier, Warriors.Risen));
         Assert.False(Warriors.Reinforce());
         Assert.Equal(["14", "10", "1.00%"], Warriors.Values.Take(3).Select(static line => line.TextAt(11)));
+    }
+
+    [Fact]
+    public void Of_the_tiers_that_one_hold_fills_the_last_has_the_fanfare()
+    {
+        _game.EnterQuietly();
+        LatePlayer.Begin();
+        int before = Player.warriorSealLev.Value;
+        ((BasicUpgradePopup)_game.Open(GameScenePopupIndex.BasicUpgradePopup)).Pages.Show("Upgrades/Seals");
+        _game.Run(.5);
+        var button = HeadlessGame.ButtonOf("rise", GameScenePopupIndex.BasicUpgradePopup).BoundsOnCanvas;
+        _game.Scene.Input.PointerDown(new(button.MidX, button.MidY));
+        _game.Run(6);
+        Assert.InRange(Player.warriorSealLev.Value - before, 20, 200);
+        Assert.DoesNotContain(SoundManager.instance.Live, IsFanfare);
+        _game.Scene.Input.PointerUp(default);
+        _game.Run(1);
+        Assert.Contains(SoundManager.instance.Live, IsFanfare);
+
+        static bool IsFanfare(AudioSourceSetting sound) => sound.clipPath == "Sounds/SFX/Class_Lvup";
     }
 
     [Fact]

@@ -58,8 +58,10 @@ public sealed class SealPanel : Column, IGuided
         FilmBurst.Play(_tabs[(int)_shown.Class], "Prefabs/Job_lv_up1");
         yield return Wait.Seconds(TierSeconds);
         _isEffect = false;
-        SoundManager.instance.Play("Sounds/SFX/Class_Lvup");
         UpdateUI();
+        // of the tiers that one hold fills, the last has the fanfare
+        yield return Wait.Until(() => !_price.IsHeld || _isEffect);
+        if (!_isEffect) SoundManager.instance.Play("Sounds/SFX/Class_Lvup");
     }
 
     Gain GainOf(SealLine line) => new(line.TextAt(_shown.Level.Value), line.TextAt(_shown.Level.Value + ClassSeal.Lines), line.Term);
