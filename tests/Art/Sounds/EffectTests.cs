@@ -39,6 +39,8 @@ public class EffectTests
     [InlineData("Forging", 3, .4)]
     [InlineData("New_charge", 2, .4)]
     [InlineData("guard", 3, .4)]
+    [InlineData("Fishing_get", 3, .4)]
+    [InlineData("Fishing_catch", 4, .4)]
     [InlineData("Skill_Char", 3, .4)]
     [InlineData("Skill_Supporter", 3, .4)]
     public void What_comes_often_is_short_and_never_the_same_twice_in_turn(string name, int takes, double mostSeconds)

@@ -7,8 +7,12 @@ namespace Tarnwick.Game.Features.Fishing;
 /// <param name="Batch">Copies that make one bait.</param>
 public sealed record FishRarity(int Number, float Seconds, int Experience, int Copies, int LaterCopies, int Batch)
 {
+    const int FirstRare = 3;
+
     public static IReadOnlyList<FishRarity> All { get; } = GameTable.Open("fishing-rarities.csv").Read(static row =>
         new FishRarity(row.Int("rarity"), row.Float("seconds"), row.Int("experience"), row.Int("copies"), row.Int("laterCopies"), row.Int("batch")));
+
+    public bool IsRare => Number >= FirstRare;
 
     public string Picture => $"fishRarity_{Number}";
 }

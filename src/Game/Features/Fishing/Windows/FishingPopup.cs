@@ -123,11 +123,18 @@ public sealed class FishingPopup() : PopupObjectParent(WindowKind.Full)
     {
         if (_trip.Step == CastStep.Out) _card.Active = false;
         if (_trip.Step == CastStep.Shown) ShowCatch(_trip.Cast!);
-        if (_trip.Step == CastStep.Landed) SoundManager.instance.PlayAside(_trip.Cast!.Fish is null ? "Sounds/SFX/Fishing_Fail" : "Sounds/SFX/Fishing_reward");
+        if (_trip.Step == CastStep.Landed) SoundManager.instance.PlayAside(SoundOf(_trip.Cast!.Fish));
         _log.Write();
         _baits.Write();
         Write();
     }
+
+    static string SoundOf(Fish? landed) => landed switch
+    {
+        null => "Sounds/SFX/Fishing_Fail",
+        { Rarity.IsRare: true } => "Sounds/SFX/Fishing_reward",
+        _ => "Sounds/SFX/Fishing_catch",
+    };
 
     void ShowCatch(Cast cast)
     {
