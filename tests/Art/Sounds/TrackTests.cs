@@ -80,6 +80,18 @@ public class TrackTests
     }
 
     [Fact]
+    public void Late_in_the_game_every_tune_ends_in_its_own_way()
+    {
+        var track = TrackBook.All.Single(static track => track.Name == "Main");
+        var ends = track.Words.Select(word => Melody.Read(track.Tune[word[0]].Melody, track.Groove.BeatsPerBar)).Where(static notes => notes.Count > 0).Select(notes =>
+        {
+            int bar = track.Groove.BeatsPerBar, last = notes.FindIndex(note => note.Start >= (int)notes[^1].Start / bar * bar);
+            return string.Join(' ', notes.Skip(last).Select((note, i) => (note.Start % bar, note.Beats, note.Pitch - notes[last + i - 1].Pitch)));
+        });
+        Assert.Distinct(ends);
+    }
+
+    [Fact]
     public void No_held_voice_rubs_against_the_melody_and_the_bass_goes_its_own_way()
     {
         foreach (var track in TrackBook.All)

@@ -25,7 +25,7 @@ static class Lands
     {
         ['A'] = new("i9 IV/3 VII i III VII/3 IV i",
             "B4:.5 r:.5 E5:.5 F#5:.5 G5:1.5 F#5 | E5:.5 C#5 r:.5 B4:.5 C#5 | D5:.5 r:.5 F#5:.5 E5:.5 D5 A4 | C#5 B4:2 r |"
-            + "B4:.5 r:.5 E5:.5 F#5:.5 G5 B5 | A5:1.5 F#5:.5 D5 E5 | C#5:1.5 E5:.5 D5:.5 C#5:.5 B4:.5 A4:.5 | F#4 E4:2 r"),
+            + "B4:.5 r:.5 E5:.5 F#5:.5 G5 B5 | A5:1.5 F#5:.5 D5 E5 | C#5:1.5 E5:.5 D5:.5 C#5:.5 B4:.5 A4:.5 | B4:.5 r:.5 E5:2 r"),
         ['B'] = new("IIIM7 VII IV9 i7 IIIM7 VII IV v7",
             "r D5:.5 G5:1.5 F#5 | E5:.5 D5:.5 A4:3 | r E5:.5 A5:1.5 G5 | F#5:.5 E5:.5 B4:3 | r D5:.5 G5:1.5 B5 | A5 F#5:.5 D5:1.5 E5 | C#5:1.5 B4:.5 A4 C#5 | B4:2 r:2"),
         ['V'] = new("i9 IV9 i9 IV9"),
@@ -36,7 +36,7 @@ static class Lands
     {
         ['A'] = new("I9 vi7 ii7 V7 I/3 IV ii7,V7 I",
             "G4:.5 C5 E5:.5 D5:.5 C5 G4:.5 | A4:1.5 C5:.5 E5:1.5 D5 | F5 D5:.5 C5:.5 A4 r:.5 | B4:1.5 D5:.5 G4:2 |"
-            + "G4:.5 C5 E5:.5 D5:.5 C5 E5:.5 | A5:1.5 G5:.5 F5:.5 D5 C5:.5 | D5:.5 F5 E5:.5 D5:.5 B4 G4:.5 | D5 C5:2 r"),
+            + "G4:.5 C5 E5:.5 D5:.5 C5 E5:.5 | A5:1.5 G5:.5 F5:.5 D5 C5:.5 | D5:.5 F5 E5:.5 D5:.5 B4 G4:.5 | A4:.5 B4 C5:1.5 r"),
         ['B'] = new("IVM7 iii7 ii7 I/3 IVM7 iii7 ii7 V7",
             "r:.5 A4:.5 C5:.5 E5:1.5 D5 | D5:1.5 B4:.5 G4:2 | r:.5 F4:.5 A4:.5 C5:1.5 B4 | A4:.5 G4:3 r:.5 |"
             + "r:.5 A4:.5 C5:.5 E5:1.5 G5 | G5:.5 F5:.5 E5 B4:2 | D5:.5 F5 A5:1.5 G5 | F5:1.5 E5:.5 D5 r"),
@@ -57,7 +57,7 @@ static class Lands
     {
         ['A'] = new("i9 i/3 VII i III9 VII/3 v7 i",
             "E5:1.5 D5:.25 E5:.25 C5 B4 | C5:.5 B4:.5 A4:2 r | D5:1.5 C5:.25 D5:.25 B4 A4 | A4:.5 B4:.5 C5 E5 r |"
-            + "G5:1.5 F#5:.25 G5:.25 E5 D5 | F#5:.5 E5:.5 D5:2 r | E5:.5 G5 F#5:.5 E5:.5 D5 B4:.5 | B4 A4:2 r"),
+            + "G5:1.5 F#5:.25 G5:.25 E5 D5 | F#5:.5 E5:.5 D5:2 r | E5:.5 G5 F#5:.5 E5:.5 D5 B4:.5 | C5:.25 B4:.25 G4:.5 A4:2 r"),
         ['B'] = new("IV9 i7/3 IV9/3 i7 IIIM7 VII/3 IV v7",
             "F#5:2 E5:.5 F#5:.5 A5:.5 G5:2 | E5:.5 C5 r | F#5:2 E5:.5 D5:.5 A4 | C5:1.5 B4:.5 A4 r | E5:2 D5:.5 E5:.5 G5:.5 D5:2 | B4:.5 G4 r | A4 D5 F#5 A5 | G5:1.5 F#5:.5 E5 r"),
         ['C'] = new("VII IV i7 i9 III VII v7 i9",
@@ -70,7 +70,7 @@ static class Lands
     {
         ['A'] = new("i9 VI/3 VII/3 i i9/3 VI9 iv9,V7 i9",
             "E5:.75 E5:.75 G5:.5 F#5:.5 E5:.5 B4 | C5:.75 E5:.75 G5:.5 E5:2 | D5:.75 D5:.75 F#5:.5 E5:.5 D5:.5 A4 | C5:.5 B4:2.5 r |"
-            + "E5:.75 E5:.75 G5:.5 F#5:.5 E5:.5 B5 | A5:.75 G5:.75 E5:.5 C5:1.5 E5 | C5:.5 A4 F#5 D#5:.5 B4:.5 | F#5:.5 E5:2.5 r"),
+            + "E5:.75 E5:.75 G5:.5 F#5:.5 E5:.5 B5 | A5:.75 G5:.75 E5:.5 C5:1.5 E5 | C5:.5 A4 F#5 D#5:.5 B4:.5 | E5:.75 F#5:.75 E5:1.5 r"),
         ['B'] = new("VIM7 VII/3 i7 III/5 iv9 VII IIIM7 Vsus,V7",
             "G5:3 F#5:.5 A5:2 | F#5:.5 D5 r | E5:1.5 F#5:.5 G5 B5 | B5:.5 A5:.5 G5:2 r | E5:1.5 D5:.5 C5 E5:.5 A5:2 | G5:.5 F#5 r | G5:1.5 F#5:.5 D5 B4 | E5:2 D#5 r"),
         ['C'] = new("i9 i VIM7 VII iv9 i bII V7",
@@ -83,7 +83,7 @@ static class Lands
     {
         ['A'] = new("I9 VII9 IV/3 I I/3 VII9 IV9 I9",
             "F#5:.5 F#5:.5 r:.5 E5 D5:.5 E5:.5 F#5:.5 | G5:.5 E5 C5:.5 D5 r | B4:.5 D5 G5:.5 F#5:.5 E5 D5:.5 | E5:.5 F#5:.5 D5:2 r |"
-            + "F#5:.5 F#5:.5 r:.5 A5 F#5:.5 E5:.5 D5:.5 | G5:.5 E5 C5:.5 E5 r | D5:.5 E5 D5:.5 B4 G4 | E5 D5:2 r"),
+            + "F#5:.5 F#5:.5 r:.5 A5 F#5:.5 E5:.5 D5:.5 | G5:.5 E5 C5:.5 E5 r | D5:.5 E5 D5:.5 B4 G4 | A4:.5 A4:.5 r:.5 D5:1.5 r"),
         ['B'] = new("IV9 I/3 ii7 IV VII9 IV/3 I9 VII9",
             "B4:1.5 D5:.5 G5:1.5 F#5:2 | E5:.5 D5 r | G5:1.5 E5:.5 B4 G5 | E5:.5 D5:2.5 r | E5:1.5 G5:.5 C5 r | r:.5 D5 B4:.5 G4 B4 | A4 D5 E5 F#5 | E5:2 r:2"),
         ['C'] = new("ii7 IV I/3 I9 ii7 VII9 IV9 VII",

@@ -30,7 +30,7 @@ public sealed class Composer(Track track)
         List<Note> notes = [.. accompaniment.Bass(), .. accompaniment.Arpeggio(), .. accompaniment.Chords(), .. accompaniment.Pad()];
         notes.AddRange(char.IsLower(letter) ? melody.Select(static note => note with { Part = Part.Solo }) : melody);
         if (energy != 2) notes.AddRange(Drumming.Write(groove, chords, full: energy >= 4));
-        if (energy >= 3) notes.AddRange(SecondVoice.Answers(melody, chords, _beatsPerBar));
+        if (energy >= 3) notes.AddRange(SecondVoice.Answers(melody, chords, _beatsPerBar, turn: 2 * score.Marks.Count));
         if (energy >= 4) notes.AddRange(SecondVoice.Under(melody, chords));
         score.Append(word, notes, chords);
     }
