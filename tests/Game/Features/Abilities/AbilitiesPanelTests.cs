@@ -14,7 +14,8 @@ public sealed class AbilitiesPanelTests : IDisposable
     [Fact]
     public void A_held_reroll_stops_at_something_golden_and_all_is_there_the_next_day()
     {
-        (int Dice, int[] Locks, string[] Values) left;
+        int dice;
+        (int[] Locks, string[] Values) left;
         using (var game = Play())
         {
             (Player.questGuideNumber.Value, Player.characterAwakeningArr[0].Value, Player.abilityDice.Value) = (800, 150, 1_000_000);
@@ -29,11 +30,12 @@ public sealed class AbilitiesPanelTests : IDisposable
             game.Click(Window.Find<RolledPlace>("place2"));
             Assert.True(Window.Find<RolledPlace>("place2").IsLocked);
             Screens.Check(game, Window, "abilities-en", 1920, 1080);
-            left = Read();
+            (dice, left) = (Player.abilityDice.Value, Read());
         }
         using (var game = Play())
         {
-            Assert.Equal(1, Player.abilityPresetIndex.Value);
+            // before the fight drops new ones
+            Assert.Equal((1, dice), (Player.abilityPresetIndex.Value, Player.abilityDice.Value));
             Open(game);
             Assert.Equivalent(left, Read());
             game.Scene.Terms.Language = "ko";
@@ -57,9 +59,8 @@ public sealed class AbilitiesPanelTests : IDisposable
         game.Run(1);
     }
 
-    static (int, int[], string[]) Read() =>
+    static (int[], string[]) Read() =>
     (
-        Player.abilityDice.Value,
         [.. Player.presetAbilityList[1].Select(static slot => slot.Lock.Value)],
         [.. Window.Everything().OfType<RolledPlace>().Select(static place => $"{place.Grade} {place.Find<Label>("value").Text}")]
     );
