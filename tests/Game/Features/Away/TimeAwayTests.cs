@@ -89,7 +89,7 @@ public sealed class TimeAwayTests : IDisposable
         _game.Run(1.5);
         Assert.False(IsOpen);
         PopupManager.instance.HidePopupAll();
-        _game.Run(1.5);
+        _game.Run(2);
         Assert.Equal([GameScenePopupIndex.OfflineRewardPopup], PopupManager.instance.popupGoStack);
         _game.Press(Key.Escape);
         Assert.Equal(60 * 2, Player.abilityDice.Value);

@@ -94,6 +94,18 @@ public sealed class WindowOrderTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_opens_by_itself_takes_no_key_at_first()
+    {
+        Windows.PopupByItself(Window.BasicUpgradePopup);
+        _game.Run(.2);
+        _game.Press(Key.Escape);
+        Assert.True(Windows.IsOpen(Window.BasicUpgradePopup));
+        _game.Run(.4);
+        _game.Press(Key.Escape);
+        Assert.False(Windows.IsOpen(Window.BasicUpgradePopup));
+    }
+
+    [Fact]
     public void Another_scene_has_its_own_windows()
     {
         _game.Open(Window.BasicUpgradePopup);

@@ -38,6 +38,8 @@ public sealed class StarterChooser : Node
         switch (key)
         {
             case Key.Left or Key.Right when !_veil.Active: Step(key == Key.Left ? -1 : 1); return true;
+            // who presses on has only asked for her
+            case Key.Enter when _veil.Active && Scene.Input.KeyGoesOn: return true;
             case Key.Enter when _veil.Active: SelectCharacter.instance.SelectCharacterFnc(_looked.Character); return true;
             case Key.Enter when _looksAround: Ask(); return true;
             case Key.Escape when _veil.Active: Decline(); return true;

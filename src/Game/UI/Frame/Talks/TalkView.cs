@@ -40,9 +40,11 @@ public sealed class TalkView : TouchBlocker
         else if (_talk.Line.HasNoChoice) ((Button)_answers.Kids[^1]).Click();
     }
 
+    /// <summary>Who presses on hurries her, but chooses nothing.</summary>
     public void TakeKey(Key key)
     {
         if (_message.IsWriting || _talk.IsAnswered) MoveOn();
+        else if (Scene.Input.KeyGoesOn && !_talk.Line.HasNoChoice) return;
         else if (key == Key.Escape && _talk.Line.Cancel != null) _talk.CLICK_CANCEL();
         else if (key is Key.Escape or Key.Enter or Key.Space) _talk.CLICK_OK();
     }
