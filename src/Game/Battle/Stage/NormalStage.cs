@@ -36,6 +36,13 @@ public static class NormalStage
         Restart();
     }
 
+    /// <summary>Asks before a change with which the stage begins anew, and a challenge ends.</summary>
+    public static void AskToRestart(string question, Action yes)
+    {
+        if (IsPlayed) UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(question), yes);
+        else UI_PopUp.AskBeforeLoss(TD.Text("New/Popup_Guidance"), TD.Text(question), yes);
+    }
+
     /// <summary>Ends a challenge because the player has changed what she fights with. On a normal stage nothing happens.</summary>
     public static void Return()
     {
@@ -43,7 +50,7 @@ public static class NormalStage
     }
 
     static void Ask(string aboutBoss, string aboutRun, Action yes) =>
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(Mode == DungeonType.NORMAL_BOSS ? aboutBoss : aboutRun), yes);
+        UI_PopUp.AskBeforeLoss(TD.Text("New/Popup_Guidance"), TD.Text(Mode == DungeonType.NORMAL_BOSS ? aboutBoss : aboutRun), yes);
 
     static void Restart()
     {

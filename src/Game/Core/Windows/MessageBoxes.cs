@@ -38,6 +38,15 @@ public sealed record MessageBox(string Title, string Message, bool OnTop, params
     /// <summary>It tells something about the player's account.</summary>
     public bool IsServer { get; init; }
 
+    /// <summary>Its first answer ends something or throws it away.</summary>
+    public bool WarnsOfLoss { get; init; }
+
+    /// <summary>Enter gives it.</summary>
+    public MessageButton MainAnswer => WarnsOfLoss ? WayOut : Buttons[0];
+
+    /// <summary>The last answer that closes the box: Esc gives it.</summary>
+    public MessageButton WayOut => Buttons.Last(static button => button.Closes);
+
     /// <summary>Nothing happens when it is closed.</summary>
     public bool OnlyTells => Array.TrueForAll(Buttons, static button => button.Pressed is null);
 }

@@ -26,6 +26,10 @@ public static partial class UI_PopUp
         string title, string message, string okCaption, Action? ok, string cancelCaption, Action? cancel = null) =>
         Show(title, message, new MessageButton(okCaption, ok), new MessageButton(cancelCaption, cancel));
 
+    /// <summary>For what ends an account, a run or gifts, or throws away what she has: only a click says yes.</summary>
+    public static void AskBeforeLoss(string title, string message, Action yes) =>
+        Boxes.Show(new(title, message, false, new MessageButton(TD.POPUP_OK, yes), new MessageButton(TD.POPUP_CANCEL)) { WarnsOfLoss = true });
+
     public static void MakePopUp_OK_CANCEL_Uppest(
         string title, string message, string okCaption, Action ok, string cancelCaption, Action cancel) =>
         Boxes.Show(new(title, message, true, new MessageButton(okCaption, ok), new MessageButton(cancelCaption, cancel)));

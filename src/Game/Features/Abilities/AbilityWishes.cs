@@ -31,7 +31,7 @@ static class AbilityWishes
             return;
         }
         string question = TD.Text(spares == AbilitySet.Best ? "New/Ability_Button_AlramText_UR" : "New/Ability_Button_AlramText");
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Ability"), string.Format(question, lost), Roll);
+        UI_PopUp.AskBeforeLoss(TD.Text("New/Ability"), string.Format(question, lost), Roll);
 
         void Roll()
         {

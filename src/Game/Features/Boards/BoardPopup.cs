@@ -108,7 +108,7 @@ class BoardPopup(BoardFace face) : PopupObjectParent(WindowKind.Side)
         }
         _reroll.PointerUp();
         string value = RolledWords.Tell((RolledGrade)lost.Grade, $"{Scene.Terms[face.PlaceStat]} {face.Write(lost.Value)}");
-        UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms[face.Name], Scene.Terms.Format("Boards/Loses", value), Roll);
+        UI_PopUp.AskBeforeLoss(Scene.Terms[face.Name], Scene.Terms.Format("Boards/Loses", value), Roll);
     }
 
     void Roll()

@@ -55,7 +55,7 @@ public static class AttendanceCalendar
     {
         if (!IsFull) return;
         if (Again.Claimed >= Days) Clear();
-        else UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Att_Daily_AskReward"), TD.Text("New/Att_Daily_AdInfo"), Clear);
+        else UI_PopUp.AskBeforeLoss(TD.Text("New/Att_Daily_AskReward"), TD.Text("New/Att_Daily_AdInfo"), Clear);
     }
 
     static void Claim(int day)

@@ -81,7 +81,7 @@ public sealed partial class RandomEquipManager
     void AskAndSettle(ForgeItem[] items, string question)
     {
         if (items.Any(static item => item.Against(WornAt(item.Place)).IsBetter))
-            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(question), () => Settle(items));
+            UI_PopUp.AskBeforeLoss(TD.Text("New/Popup_Guidance"), TD.Text(question), () => Settle(items));
         else Settle(items);
     }
 

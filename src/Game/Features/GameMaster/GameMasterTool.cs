@@ -75,7 +75,7 @@ public static partial class GameMasterTool
     public static void ClickReset()
     {
         var terms = RunningGame.Current.Get<Scene>().Terms;
-        UI_PopUp.MakePopUp_OK_CANCEL(terms["GameMaster/Reset"], terms["GameMaster/ResetAll"], ZtAuth.Ins.Logout_Auth);
+        UI_PopUp.AskBeforeLoss(terms["GameMaster/Reset"], terms["GameMaster/ResetAll"], ZtAuth.Ins.Logout_Auth);
     }
 
     static void SetTalks(int quest, int talks)

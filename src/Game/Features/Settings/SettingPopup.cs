@@ -40,11 +40,11 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
     /// <summary>Only when the server has everything is the player forgotten on this device.</summary>
     public static void LogOut() =>
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Warning"), TD.Text("New/Guest_LogOut_Info"), CloudSaveAndQuit);
+        UI_PopUp.AskBeforeLoss(TD.Text("New/Warning"), TD.Text("New/Guest_LogOut_Info"), CloudSaveAndQuit);
 
     /// <summary>Asks twice.</summary>
     public static void ClickDeleteAccount() =>
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/DELETE_ACCOUNT1"), TD.Text("TD/DELETE_ACCOUNT2"), ClickDeleteAccount2);
+        UI_PopUp.AskBeforeLoss(TD.Text("TD/DELETE_ACCOUNT1"), TD.Text("TD/DELETE_ACCOUNT2"), ClickDeleteAccount2);
 
     protected override Node Build()
     {
@@ -57,7 +57,7 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
     static void CloudSaveAndQuit() => Save(ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT);
 
     static void ClickDeleteAccount2() =>
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/DELETE_ACCOUNT1"), TD.Text("TD/DELETE_ACCOUNT3"), ZtServerAction.Ins.account_delete_doing);
+        UI_PopUp.AskBeforeLoss(TD.Text("TD/DELETE_ACCOUNT1"), TD.Text("TD/DELETE_ACCOUNT3"), ZtServerAction.Ins.account_delete_doing);
 
     static void Save(int reason)
     {

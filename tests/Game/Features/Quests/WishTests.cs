@@ -27,7 +27,8 @@ public class WishTests
             {
                 Assert.True(game.Scene.Clock.Time - begun < LongestWait, $"{quests.Present.Kind.Type}: the hand on '{hand.Target?.Name}'.");
                 game.Run(1);
-                if (hand.Target is { } target) game.ClickAt(target);
+                if (UI_PopUp.iPopUpCnt > 0) game.Answer();
+                else if (hand.Target is { } target) game.ClickAt(target);
                 else game.Press(Key.Enter);
             }
             PopupManager.instance.HidePopupAll();

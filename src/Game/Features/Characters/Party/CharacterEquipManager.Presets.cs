@@ -14,8 +14,7 @@ public sealed partial class CharacterEquipManager
         TakePreset();
     }
 
-    public void ChangePreset(int preset) => UI_PopUp.MakePopUp_OK_CANCEL(
-        TD.Text("New/Popup_Guidance"), TD.Text("New/Party_Preset_Msg"), () => ChangePresetDoing(preset));
+    public void ChangePreset(int preset) => NormalStage.AskToRestart("New/Party_Preset_Msg", () => ChangePresetDoing(preset));
 
     /// <summary>The stage begins anew with the other party, also when no side mode ends with it.</summary>
     void ChangePresetDoing(int preset)

@@ -135,8 +135,11 @@ public sealed class ClassGearPanel : Node
     void AskToWear(ClassPlace place, int item)
     {
         var gear = Gear;
-        string question = gear.Worn[place.Number].Value == ClassGear.Nothing ? "New/CWequipMSG" : "Gear/EquipLoses";
-        Ask("New/Party_Equip_Button_On", Scene.Terms.Format(question, Scene.Terms[gear.NameOf(item)]), () => Wear(gear, place, item));
+        string deed = Scene.Terms["New/Party_Equip_Button_On"], name = Scene.Terms[gear.NameOf(item)];
+        if (gear.Worn[place.Number].Value == ClassGear.Nothing) UI_PopUp.MakePopUp_OK_CANCEL(deed, Scene.Terms.Format("New/CWequipMSG", name), Put);
+        else UI_PopUp.AskBeforeLoss(deed, Scene.Terms.Format("Gear/EquipLoses", name), Put);
+
+        void Put() => Wear(gear, place, item);
     }
 
     void Wear(ClassGear gear, ClassPlace place, int item)
@@ -148,18 +151,16 @@ public sealed class ClassGearPanel : Node
         if (cameFromPlaces) PopupManager.instance.HidePopup(GameScenePopupIndex.EquipmentPopup);
     }
 
-    void AskToMerge() => Ask("New/Designated_Synthesis", Scene.Terms["New/Party_Equip_AllMerge"], () =>
+    void AskToMerge() => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["New/Designated_Synthesis"], Scene.Terms["New/Party_Equip_AllMerge"], () =>
     {
         if (Gear.MergeAll() == 0) return;
         SoundManager.instance.Play("Sounds/SFX/buff3");
         WordBurst.Play(Shelf.Floor, "Gear/Merge", "Gear/Merged");
     });
 
-    void AskToDismantle() => Ask("Gear/DismantleAll", Scene.Terms["Gear/DismantleAllQuestion"], () =>
+    void AskToDismantle() => UI_PopUp.AskBeforeLoss(Scene.Terms["Gear/DismantleAll"], Scene.Terms["Gear/DismantleAllQuestion"], () =>
     {
         int stones = Gear.DismantleAll();
         if (stones > 0) ItemEarnPopup.ShowPopup([new GoodsAmount(GoodsType.ClassEquipReinforce, stones).AsReward]);
     });
-
-    void Ask(string deed, string question, Action yes) => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms[deed], question, yes);
 }

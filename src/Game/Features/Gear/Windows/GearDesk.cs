@@ -23,6 +23,6 @@ sealed record GearDesk(Func<HandGear, int, long> Price, Func<HandGear, int, bool
             return;
         }
         string question = gear == HandGear.Weapons ? "New/Party_Equip_Change_Msg" : "New/Party_Equip_Change_Msg2";
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("New/Popup_Guidance"), TD.Text(question), () => NormalStage.RestartAfter(() => gear.Wear(item)));
+        NormalStage.AskToRestart(question, () => NormalStage.RestartAfter(() => gear.Wear(item)));
     }
 }

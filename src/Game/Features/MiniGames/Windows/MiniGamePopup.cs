@@ -50,7 +50,7 @@ public sealed class MiniGamePopup(MiniGame game, Func<MiniGameWorld> makeWorld) 
 
     public override void Leave()
     {
-        if (_state == State.Playing && _world.LeaveQuestion is { } question) UI_PopUp.MakePopUp_OK_CANCEL(TD.Text(game.Title), TD.Text(question), base.Leave);
+        if (_state == State.Playing && _world.LeaveQuestion is { } question) UI_PopUp.AskBeforeLoss(TD.Text(game.Title), TD.Text(question), base.Leave);
         else base.Leave();
     }
 

@@ -109,12 +109,13 @@ public sealed class OrbRerollPopup() : PopupObjectParent(WindowKind.LargeDialog)
     {
         if (!slot.IsOpen) UI_Controller.Ins.ShowToastForScene("Orbs/OpensWithToast", slot.Number);
         else if (slot.IsPerfect) UI_Controller.Ins.ShowToastForScene("Orbs/Perfect", slot.Number + 1);
-        else if (_making.IsUnderWay) Ask("Orbs/ChooseAsk", slot.Number + 1, () => _making.Choose(slot));
+        else if (_making.IsUnderWay)
+            UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["Orbs/Making"], Scene.Terms.Format("Orbs/ChooseAsk", slot.Number + 1), () => _making.Choose(slot));
     }
 
     void AskPlace()
     {
-        if (_making.TriesLeft > 0) Ask("Orbs/PlaceAsk", _making.TriesLeft, Place);
+        if (_making.TriesLeft > 0) AskBeforeLoss("Orbs/PlaceAsk", _making.TriesLeft, Place);
         else Place();
     }
 
@@ -123,12 +124,12 @@ public sealed class OrbRerollPopup() : PopupObjectParent(WindowKind.LargeDialog)
         if (_making.Place()) Leave();
     }
 
-    void AskDismantle() => Ask("Orbs/DismantleAsk", 1, () =>
+    void AskDismantle() => AskBeforeLoss("Orbs/DismantleAsk", 1, () =>
     {
         if (_making.Dismantle() is not { } left) return;
         Leave();
         ItemEarnPopup.ShowPopup([left]);
     });
 
-    void Ask(string question, int number, Action yes) => UI_PopUp.MakePopUp_OK_CANCEL(Scene.Terms["Orbs/Making"], Scene.Terms.Format(question, number), yes);
+    void AskBeforeLoss(string question, int number, Action yes) => UI_PopUp.AskBeforeLoss(Scene.Terms["Orbs/Making"], Scene.Terms.Format(question, number), yes);
 }

@@ -3,18 +3,26 @@ namespace Tarnwick.Game.UI;
 /// <summary>Shows the message boxes that wait; only the topmost takes input.</summary>
 public sealed class MessageBoxLayer : Node
 {
+    /// <summary>What she hasn't asked for takes neither clicks nor keys so long: they were meant for something else.</summary>
+    const double FirstMoment = .5;
+
     readonly MessageBoxes _boxes = RunningGame.Current.Get<MessageBoxes>();
     readonly Dictionary<MessageBox, ModalLayer> _shown = [];
+    readonly UI_TouchBlock _deafness = new();
 
-    public MessageBoxLayer() => Fills = true;
+    public MessageBoxLayer()
+    {
+        Fills = true;
+        Add(_deafness.MakeShield()).Order = int.MaxValue;
+    }
 
     /// <summary>The topmost box answers; false when there is none.</summary>
     public bool TakeKey(Key key)
     {
-        if (_boxes.Open.Count == 0) return false;
-        var top = _shown[_boxes.Open[^1]].Find<MessageBoxView>();
-        if (key == Key.Enter) top.Confirm();
-        if (key == Key.Escape && ZtGameSetting.Ins.i_backkey_onoff == 1) top.Decline();
+        if (_boxes.Open is not [.., var top]) return false;
+        if (_deafness.Runs) return true;
+        if (key == Key.Enter) Give(top, top.MainAnswer);
+        if (key == Key.Escape && ZtGameSetting.Ins.i_backkey_onoff == 1) Give(top, top.WayOut);
         return true;
     }
 
@@ -26,6 +34,12 @@ public sealed class MessageBoxLayer : Node
 
     protected override void OnDestroyed() => _boxes.Changed -= Refresh;
 
+    /// <summary>Who presses on may still mean what led here: that only closes what has been read.</summary>
+    void Give(MessageBox box, MessageButton answer)
+    {
+        if (answer.Pressed is null || !Scene.Input.KeyGoesOn) _boxes.Press(box, answer);
+    }
+
     void Refresh()
     {
         foreach (var (box, layer) in _shown.Where(shown => !_boxes.Open.Contains(shown.Key)).ToArray())
@@ -36,8 +50,15 @@ public sealed class MessageBoxLayer : Node
         }
         foreach (var box in _boxes.Open)
         {
-            if (!_shown.TryGetValue(box, out var layer)) _shown[box] = layer = Add(new ModalLayer(new MessageBoxView(_boxes, box), Style.Dusk));
+            if (!_shown.TryGetValue(box, out var layer)) _shown[box] = layer = Open(box);
             layer.BringToFront();
         }
+    }
+
+    ModalLayer Open(MessageBox box)
+    {
+        bool hasAsked = Scene.Input.UsedAt == Scene.Clock.RealTime;
+        if (!hasAsked) _deafness.Show(FirstMoment);
+        return Add(new ModalLayer(new MessageBoxView(_boxes, box), Style.Dusk));
     }
 }

@@ -23,12 +23,6 @@ public sealed class MessageBoxView : Panel
         });
     }
 
-    /// <summary>The first answer is the main one: Enter gives it.</summary>
-    public void Confirm() => _boxes.Press(_box, _box.Buttons[0]);
-
-    /// <summary>The last answer that closes the box is the way out: Esc gives it.</summary>
-    public void Decline() => _boxes.Press(_box, _box.Buttons.Last(static button => button.Closes));
-
     Panel Title() => new(Style.Header)
     {
         Height = 62,
@@ -46,7 +40,7 @@ public sealed class MessageBoxView : Panel
 
     Button Answer(MessageButton button, int place)
     {
-        var made = Buttons.Make(button.Caption, place == 0 ? Style.Honey : Style.Sky, () => _boxes.Press(_box, button)).Named($"answer{place}");
+        var made = Buttons.Make(button.Caption, button == _box.MainAnswer ? Style.Honey : Style.Sky, () => _boxes.Press(_box, button)).Named($"answer{place}");
         if (_box.Buttons.Length > 2) made.Grow = 1;
         else made.Width = AnswerWidth;
         return made;
