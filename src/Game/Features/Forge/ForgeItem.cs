@@ -69,4 +69,5 @@ public readonly record struct Comparison(int Damage, int Main)
     public bool IsBetter => Damage > 0 && Main > 0;
     public bool IsWeaker => Damage <= 0 && Main <= 0 && !IsSame;
     public bool IsSame => Damage == 0 && Main == 0;
+    public bool IsMixed => !IsBetter && !IsWeaker && !IsSame;
 }

@@ -191,6 +191,34 @@ public sealed class ForgeWindowTests : ForgeTest
         Assert.NotEqual(before, made.MainN.Value);
     }
 
+    /// <summary>Worn is a plain item of 10 and 10. Each press comes a second after the last one.</summary>
+    [Theory]
+    [InlineData(20, 20, 20)]
+    [InlineData(20, 5, 20)]
+    [InlineData(10, 10, 10)]
+    [InlineData(5, 5, 10)]
+    public void Enter_settles_a_new_item_once_it_has_been_seen(float damage, float main, float worn)
+    {
+        WearPlainItems();
+        Enter(quest: 253);
+        var place = ForgePlace.All[0];
+        ForgeRoll.Fill(Player.createForgeList[0], place, ForgeGrade.All[0]);
+        (Player.createForgeList[0].MainN.Value, Player.createForgeList[0].PartN.Value) = (damage, main);
+        var own = RandomEquipManager.WornAt(place).Record;
+        (own.MainN.Value, own.PartN.Value) = (10, 10);
+        Forge.Begin();
+        RandomEquipManager.ShowWaiting();
+        Game.Run(.3);
+        Game.Press(Key.Enter);
+        Assert.Equal((10, 1), (own.MainN.Value, Waiting.Length));
+        for (int i = 0; i < 2; i++)
+        {
+            Game.Run(1);
+            Game.Press(Key.Enter);
+        }
+        Assert.Equal((worn, 0, false), (own.MainN.Value, Waiting.Length, Windows.IsOpen(GameScenePopupIndex.ChatPopup)));
+    }
+
     [Theory]
     [InlineData("en")]
     [InlineData("ko")]

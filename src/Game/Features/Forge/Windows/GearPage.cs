@@ -63,6 +63,13 @@ sealed class GearPage : Column, IGuided
         else if (_detail.Active && _place != null) Choose(ForgePlace.All[(_place.Number + way + ForgePlace.All.Count) % ForgePlace.All.Count]);
     }
 
+    /// <summary>Enter: the first one that waits is compared, the one that is compared decided about.</summary>
+    public void Confirm()
+    {
+        if (_new.Active) _new.Confirm();
+        else if (_kept.First is { } first) Scene.Input.PressByKey(first);
+    }
+
     void Refresh()
     {
         ForgeItem[] worn = [.. RandomEquipManager.Worn], waiting = _forge.State == ForgeState.Waiting ? [.. RandomEquipManager.Waiting] : [];

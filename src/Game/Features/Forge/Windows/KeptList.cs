@@ -25,7 +25,7 @@ sealed class KeptList : Column
         Content = [new ScrollView(_rows) { Grow = 1 }, new Row { Height = 72, Gap = 12, Items = Align.Stretch, Content = [_dismantle, resting] }];
     }
 
-    public Node? First => _rows.Kids.Count > 0 ? _rows.Kids[0] : null;
+    public Button? First => _rows.Kids.Count > 0 ? (Button)_rows.Kids[0] : null;
 
     public void Show(ForgeItem[] waiting)
     {

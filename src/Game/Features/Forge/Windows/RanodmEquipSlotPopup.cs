@@ -29,6 +29,14 @@ public sealed class RanodmEquipSlotPopup() : PopupObjectParent(WindowKind.Side)
         return true;
     }
 
+    /// <summary>While something waits, Enter is meant for it and opens no chat over it.</summary>
+    public override bool TakeKey(KeyPress key)
+    {
+        if (key.Key != Key.Enter || !ShowsWaiting) return false;
+        if (_wishes is not { Active: true }) _gear!.Confirm();
+        return true;
+    }
+
     public override void StepItem(int way)
     {
         if (_gear is { IsLive: true }) _gear.Step(way);
