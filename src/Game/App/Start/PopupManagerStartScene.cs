@@ -66,12 +66,12 @@ public sealed class PopupManagerStartScene : Node
         else Popup(StartScenePopupIndex.ExitPopup);
     }
 
-    /// <summary>Presses the main button of the topmost window, and tells whether there is a window.</summary>
-    public bool Confirm()
+    /// <summary>For the topmost window. Enter presses its main button.</summary>
+    public void TakeKey(Key key)
     {
-        if (Top is not { } window) return false;
-        window.Everything().OfType<Button>().FirstOrDefault(static button => button is { Name: "main", IsLive: true })?.Click();
-        return true;
+        if (Top is not { } window) return;
+        if (key != Key.Enter) window.TakeKey(key);
+        else if (window.Everything().OfType<Button>().FirstOrDefault(static button => button is { Name: "main", IsLive: true }) is { } main) Scene.Input.PressByKey(main);
     }
 
     static Node SpotOf(Node window) => window.Parent!.Parent!;

@@ -20,6 +20,9 @@ public abstract class PopupObjectParentStartScene(WindowKind kind) : Node
     /// <summary>What its close button and the back key do.</summary>
     public virtual void Leave() => PopupManagerStartScene.instance.HidePopup(Index);
 
+    /// <summary>Neither Esc nor Enter comes here.</summary>
+    public virtual void TakeKey(Key key) { }
+
     protected abstract Node Build();
 
     protected override void OnWake() => Add(Build());

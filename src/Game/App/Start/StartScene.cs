@@ -80,10 +80,7 @@ public sealed class StartScene : Node
     {
         if (key.Repeated || UI_Controller.Ins.IsWaiting || _front.Boxes.TakeKey(key.Key)) return;
         if (key.Key == Key.Escape) Windows.GoBack();
-        else if (Windows.popupGoStack.Count > 0)
-        {
-            if (key.Key == Key.Enter) Windows.Confirm();
-        }
+        else if (Windows.popupGoStack.Count > 0) Windows.TakeKey(key.Key);
         else if (_login.Active && key.Key == Key.Enter) ZtAuth.Ins.Button_Login_Anony();
         else TapToStart();
     }

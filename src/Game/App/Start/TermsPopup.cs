@@ -8,7 +8,11 @@ namespace Tarnwick.Game.App;
 public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog)
 {
     readonly Toggle termsToggle = Switch(), personalToggle = Switch(), noticeToggle = Switch(), nightToggle = Switch(), allToggle = Switch();
+    Panel[] _choices = [];
     Button yesButton = null!;
+
+    /// <summary>The one that the arrows have led to.</summary>
+    int _at = -1;
 
     /// <summary>Not to accept leads back to the choice of a sign-in.</summary>
     public void NoTermsButton()
@@ -33,6 +37,13 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
 
     public override void Leave() => NoTermsButton();
 
+    /// <summary>The arrows lead from one switch to the next, and Space turns it.</summary>
+    public override void TakeKey(Key key)
+    {
+        if (key == Key.Space && _at >= 0) _choices[_at].Find<Toggle>().Turn();
+        else if (key is Key.Up or Key.Down or Key.Space) Mark(Math.Clamp(_at + (key == Key.Up ? -1 : 1), 0, _choices.Length - 1));
+    }
+
     protected override Node Build()
     {
         termsToggle.Changed += _ => CheckYesButton();
@@ -40,19 +51,24 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         noticeToggle.Changed += SetNotice;
         nightToggle.Changed += SetNight;
         allToggle.Changed += SetAll;
-        yesButton = QuestionFrame.Answer("Title/Agree", YesTermsButton, isMain: true);
+        yesButton = QuestionFrame.Answer("Title/Agree", YesTermsButton, isMain: true).LeadingOn();
         CheckYesButton();
+        _choices =
+        [
+            Choice(termsToggle, "Title/TermsOfUse", "URL_TERMS_AND_CONDITIONS", ZtServerAction.Ins.Goto_CAFE_TermsAndConditions),
+            Choice(personalToggle, "Title/PersonalData", "URL_PERSONAL_INFORMATION_PROCESSING_POLICY", ZtServerAction.Ins.Goto_CAFE_PersonalInformationProcessingPolicy),
+            Choice(noticeToggle, "Title/Notices"),
+            Choice(nightToggle, "Title/NightNotices"),
+            Choice(allToggle, "Title/All"),
+        ];
         return new WindowFrame("Title/Terms", new Column
         {
             Gap = Style.RowGap,
             Content =
             [
-                Choice(termsToggle, "Title/TermsOfUse", "URL_TERMS_AND_CONDITIONS", ZtServerAction.Ins.Goto_CAFE_TermsAndConditions),
-                Choice(personalToggle, "Title/PersonalData", "URL_PERSONAL_INFORMATION_PROCESSING_POLICY", ZtServerAction.Ins.Goto_CAFE_PersonalInformationProcessingPolicy),
-                Choice(noticeToggle, "Title/Notices"),
-                Choice(nightToggle, "Title/NightNotices"),
+                .. _choices[..^1],
                 new Node { Grow = 1 },
-                Choice(allToggle, "Title/All"),
+                _choices[^1],
                 new Row { Along = Align.Center, Gap = Style.Gap, Content = [yesButton, QuestionFrame.Answer("Title/Decline", NoTermsButton)] },
             ],
         }, NoTermsButton);
@@ -88,6 +104,12 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
             },
         ],
     };
+
+    void Mark(int choice)
+    {
+        _at = choice;
+        for (int i = 0; i < _choices.Length; i++) _choices[i].Surface = i == choice ? Style.ChosenCard : Style.Card;
+    }
 
     void CheckYesButton() => yesButton.Interactable = termsToggle.IsOn && personalToggle.IsOn;
 
