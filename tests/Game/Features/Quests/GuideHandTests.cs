@@ -210,13 +210,17 @@ public sealed class GuideHandTests : IDisposable
     }
 
     [Fact]
-    public void A_wish_without_a_hand_opens_its_window_when_it_is_pressed()
+    public void A_wish_without_a_hand_opens_its_window_when_it_is_pressed_but_not_over_another_one()
     {
         Player.questGuideNumber.Value = 260;
         (Player.npcDialogueRewardCnt.Value, Player.npcDialogueCnt.Value) = (3, 57 + 2 + 3 * 5);
         Begin();
         Assert.Equal((EQuestType.UpgradeStaminaRecovery, true), (Quests.Present.Kind.Type, Quests.IsFriends));
         SeeNews();
+        _game.Open(GameScenePopupIndex.EquipmentPopup);
+        _game.Press(Key.Space);
+        Assert.Equal([GameScenePopupIndex.EquipmentPopup], PopupManager.instance.popupGoStack);
+        _game.Close(GameScenePopupIndex.EquipmentPopup);
         _game.Click(_game.Find<QuestBar>());
         Assert.Equal([GameScenePopupIndex.BasicUpgradePopup], PopupManager.instance.popupGoStack);
     }
