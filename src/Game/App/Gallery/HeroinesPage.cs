@@ -19,7 +19,7 @@ sealed class HeroinesPage : Node
         {
             Heroines = [.. Enumerable.Range(0, HeroineBook.All.Length)],
         };
-        _page = Add(new ListPage<int>(_roster, _stage, Look, 900));
+        _page = Add(new ListPage<int>(_roster, _stage, Look, 900) { Listed = () => _roster.Heroines });
     }
 
     protected override void OnShown() => _page.Choose(0);

@@ -29,6 +29,12 @@ public sealed class EquipmentPopup() : PopupObjectParent(WindowKind.Full)
 
     public override bool LeavePage() => _heroines is { IsLive: true } && _heroines.LeavePage();
 
+    public override void StepItem(int way)
+    {
+        if (_heroines is { IsLive: true }) _heroines.Step(way);
+        else this.Everything().OfType<ListPage<int>>().FirstOrDefault(static page => page.IsLive)?.Step(way);
+    }
+
     protected override Node Build()
     {
         _pages = new TabPages(

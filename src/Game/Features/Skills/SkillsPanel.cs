@@ -1,3 +1,4 @@
+using Tarnwick.Game.Battle;
 using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Skills;
@@ -21,7 +22,7 @@ public sealed class SkillsPanel : Node, IGuided
         _page = Add(new ListPage<int>(
             new Column { Gap = Style.Tight, Content = [new Row { Along = Align.End, Content = [_list.Presets] }, _list] },
             new Column { Fills = true, Gap = Style.Margin, Content = [new Panel(Style.Well) { Height = SheetHeight, Content = [sheet] }, _fate] },
-            sheet.Show));
+            sheet.Show) { Listed = static () => Enumerable.Range(0, SkillManager.skillCount) });
     }
 
     /// <summary>A skill that waits wants a place.</summary>

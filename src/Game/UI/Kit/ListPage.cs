@@ -16,11 +16,22 @@ public sealed class ListPage<T> : Row
         Add(new Node { Width = sheetWidth, Content = [sheet] });
     }
 
+    /// <summary>What the arrow keys lead through, in the list's order.</summary>
+    public required Func<IEnumerable<T>> Listed { get; init; }
+
     public T? Chosen { get; private set; }
 
     public void Choose(T item)
     {
         Chosen = item;
         _look(item);
+    }
+
+    /// <summary>To the one before or after, if there is one.</summary>
+    public void Step(int way)
+    {
+        List<T> items = [.. Listed()];
+        int next = items.IndexOf(Chosen!) + way;
+        if (next >= 0 && next < items.Count) Choose(items[next]);
     }
 }

@@ -37,6 +37,19 @@ public sealed class HeroineWindowTests : IDisposable
     }
 
     [Fact]
+    public void Arrows_turn_the_heroines_but_put_nobody_into_a_place()
+    {
+        var window = Open();
+        int first = window.Roster.Heroines.ToList().IndexOf(window.Chosen);
+        var popup = PopupManager.instance.Find(GameScenePopupIndex.EquipmentPopup);
+        foreach (int way in new[] { 1, 1, -1 }) popup.StepItem(way);
+        Assert.Equal(window.Roster.Heroines[first + 1], window.Chosen);
+        _game.Click(_game.Find<Button>("place2"));
+        popup.StepItem(1);
+        Assert.Equal((window.Roster.Heroines[first + 1], CharacterEquipManager.Nobody), (window.Chosen, CharacterEquipManager.At(2)));
+    }
+
+    [Fact]
     public void The_heroine_in_a_window_of_her_own_joins_the_party_not_the_one_behind_it()
     {
         Open();

@@ -22,7 +22,7 @@ sealed class HeroinesPanel : Node, IGuided
         Roster = new HeroineRoster(ClickHeroine, StateOf) { Grow = 1 };
         var list = new Column { Gap = Style.Gap, Content = [_party, new Node { Height = 48, Content = [_tools, _hint] }, Roster] };
         _detail = new CharacterDetail(static index => Manager.TurnPlace(index));
-        _page = Add(new ListPage<int>(list, _detail, _detail.Show));
+        _page = Add(new ListPage<int>(list, _detail, _detail.Show) { Listed = () => Roster.Heroines });
         this.Follows([DataChanged.OnGoodsChanged, DataChanged.OnDiamondChanged, DataChanged.OnLanguageChanged], Refresh);
     }
 
@@ -34,6 +34,15 @@ sealed class HeroinesPanel : Node, IGuided
     public Node? GuideTarget => _guide.Target;
 
     public bool LeavePage() => _detail.LeavePage();
+
+    /// <summary>To the heroine before or after her. While somebody picks a place, the arrows put nobody there.</summary>
+    public void Step(int way)
+    {
+        if (_hint.Active) return;
+        _page.Step(way);
+        UpdateUI();
+        Roster.Reveal(Chosen, ride: true);
+    }
 
     static CharacterEquipManager Manager => CharacterEquipManager.instance;
 

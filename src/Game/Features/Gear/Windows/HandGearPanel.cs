@@ -26,7 +26,7 @@ public sealed class HandGearPanel : Node, IGuided
         _sheet = new HandGearSheet(gear, GearDesk.OfList) { Fills = true, Pad = new(16, 12, 16, 14) };
         _sheet.Done += _stage.Rejoice;
         _merge = new MergeBar(gear, AskToMerge) { Width = PictureWidth, Pin = new(0, 1, Edge, -Edge) };
-        _page = Add(new ListPage<int>(_grid, Beside(), Look));
+        _page = Add(new ListPage<int>(_grid, Beside(), Look) { Listed = () => Enumerable.Range(0, gear.Count) });
         _refresher = this.Follows([.. gear.Changes, DataChanged.OnLanguageChanged], Refresh);
         // whoever changes a weapon elsewhere finds the worn one here
         GlobalEventModule.AddEvent(gear.Changed, _ => ChooseWorn(), this);
