@@ -7,7 +7,7 @@ static class GameSources
 {
     static readonly string Folder = Path.GetFullPath("../../src/Game", Path.GetDirectoryName(Here())!);
 
-    /// <summary>Each file by its place in the game, such as "Core/UNIT.cs", with its text.</summary>
+    /// <summary>Each file by its place in the game, such as "Core/ZtGameSetting.cs", with its text.</summary>
     public static IReadOnlyList<(string Place, string Text)> All { get; } =
     [
         .. Directory.EnumerateFiles(Folder, "*.cs", SearchOption.AllDirectories)

@@ -26,7 +26,7 @@ static class Portraits
         return 2 * FrameRadius * height / (aside * aside + height * height);
     }
 
-    /// <summary>From the hat to the belt, with her weapon raised.</summary>
+    /// <summary>Shows her from the hat to the belt, with her weapon raised.</summary>
     public static Picture Strip(HeroineLook look, int number) => Picture.Around(480, 240, canvas =>
     {
         float top = HeadgearArt.Height(look), scale = 232 / (top + 142);

@@ -22,7 +22,7 @@ static class RingMasterpieces
         ["Ring_27"] = static ink => Shrink(ink, EyeOfTheWind),
     };
 
-    /// <summary>Into the box that pictures are measured in.</summary>
+    /// <summary>Fits it into the box that pictures are measured in.</summary>
     static void Shrink(Ink ink, Action<Ink> draw) => ink.At(0, 4, 0, .8f, () => draw(ink));
 
     static void PhoenixHeart(Ink ink)

@@ -32,7 +32,7 @@ static class Rings
         from index in Enumerable.Range(0, 28)
         select KeyValuePair.Create<string, Action<Ink>>($"Ring_{index}", ink => Draw(ink, index / 4, index % 4));
 
-    /// <summary>Without the light around them.</summary>
+    /// <summary>The rings without the light around them.</summary>
     public static IEnumerable<(string Name, int Rank, Action<Ink> Draw)> Bare =>
         from index in Enumerable.Range(0, 28)
         select ($"Ring_{index}", index / 4, (Action<Ink>)(ink => Draw(ink, MaterialOf(index / 4, index % 4), index / 4, index % 4)));

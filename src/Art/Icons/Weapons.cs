@@ -38,7 +38,7 @@ static class Weapons
     public static IEnumerable<KeyValuePair<string, Action<Ink>>> All =>
         Looks.Select((look, index) => KeyValuePair.Create<string, Action<Ink>>($"Gun_{index}", ink => Draw(ink, look, index / 4)));
 
-    /// <summary>Without the light around them.</summary>
+    /// <summary>The weapons without the light around them.</summary>
     public static IEnumerable<(string Name, int Rank, Action<Ink> Draw)> Bare =>
         Looks.Select((look, index) => ($"Gun_{index}", index / 4, (Action<Ink>)(ink => Draw(ink, look.Shape, look.Material, index / 4))));
 

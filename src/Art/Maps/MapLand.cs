@@ -38,7 +38,7 @@ sealed record MapLand(float Size, float Dx, float Dy, MapThing Landmark, MapThin
             new MapGrowth(9, .34f, 0x4E9C66, Ruins.Column, Trees.Round)),
     ];
 
-    /// <summary>Between the lands.</summary>
+    /// <summary>What lies between the lands.</summary>
     public static readonly MapThing[] Between =
     [
         new(1030, 826, .34f, Seabed.Ship, 0x3C9CC4), new(892, 196, .3f, Trees.Round, 0x62B070), new(948, 176, .26f, Trees.Tall, 0x62B070),

@@ -60,7 +60,7 @@ public sealed class MapShape
     /// <summary>The whole road.</summary>
     public SKPath Way { get; }
 
-    /// <summary>From the drawing to this map.</summary>
+    /// <summary>Leads from the drawing to this map.</summary>
     internal SKPoint Bend(SKPoint drawn)
     {
         float y = _bend.Swing == 0 ? drawn.Y : Middle + (drawn.Y - Middle) * Flatter + _bend.Swing * MathF.Sin(drawn.X / _bend.Length + _bend.From);

@@ -57,7 +57,7 @@ public static class RhythmStage
         ink.Dot(0, 0, MoonRadius, MoonRadius, Colors.Hex(0xFFF0A8));
     });
 
-    /// <summary>From the roof onto a singer, who stands at 0, 0.</summary>
+    /// <summary>Falls from the roof onto a singer, who stands at 0, 0.</summary>
     public static Picture Beam(SKColor color) => new(new(-260, -700, 260, 70), SKPoint.Empty, canvas =>
     {
         using var light = SKPath.ParseSvgPathData("M-20,-700 L20,-700 L230,20 Q0,74 -230,20Z");

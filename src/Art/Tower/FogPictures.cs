@@ -8,7 +8,7 @@ public sealed class FogPictures : IPictureBook
 {
     const string Root = "Fog/";
 
-    /// <summary>By mood.</summary>
+    /// <summary>Its faces, by mood.</summary>
     public static readonly string[] Great = Name("Great/"), Small = Name("Small/");
 
     /// <summary>How each row begins, and what repeats behind that.</summary>

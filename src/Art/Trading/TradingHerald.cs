@@ -30,7 +30,7 @@ public static class TradingHerald
         }));
     }
 
-    /// <summary>In place of her weapon.</summary>
+    /// <summary>She holds it in place of her weapon.</summary>
     static FigureModel WithMegaphone(FigureModel model)
     {
         var megaphone = new Picture(HeroineModel.Box, SKPoint.Empty, static canvas =>

@@ -176,7 +176,7 @@ public sealed class InputField : Control
 
     float WidthOf(string text) => text == "" ? 0 : Scene.Text.WidthOf(text, _look.Text);
 
-    /// <summary>From the start of the text; a trailing space counts.</summary>
+    /// <summary>How far it is from the start of the text; a trailing space counts.</summary>
     float XOf(int index) => WidthOf(Text[..index]);
 
     /// <summary>The gap between characters that is nearest.</summary>

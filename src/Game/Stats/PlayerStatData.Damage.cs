@@ -6,7 +6,7 @@ public sealed partial class PlayerStatData
 
     public double GetDamage() => GetNormalDamage() * GetSecondDamage() * GetThirdDamage() + this[Stat.lastplusDamage];
 
-    /// <summary>Without buffs and boosters.</summary>
+    /// <summary>Her damage without buffs and boosters.</summary>
     public double GetBaseDamage() => GetNormalDamage() * GetSecondDamage() * LastingThirdDamage() + this[Stat.lastplusDamage];
 
     public double GetNormalDamage() => this[Stat.damage] + this[Stat.originalPlusDamage];

@@ -54,7 +54,7 @@ sealed class CreaturesPage : Column
             _name.Text = name.Replace("Sprites/Enemy/", "");
         }
 
-        /// <summary>As large as its still picture fits, with room to move.</summary>
+        /// <summary>It is as large as its still picture fits, with room to move.</summary>
         FigureView Standing(string name)
         {
             var box = Scene.Pictures.Find(name)!.Box;

@@ -29,7 +29,7 @@ public sealed class GiftBox
     /// <summary>While the server keeps it back, its time stands still.</summary>
     public bool IsHere => Stage.Value > 0 && !IsTaken && Seconds >= 0;
 
-    /// <summary>As of the last full minute.</summary>
+    /// <summary>What was left at the last full minute.</summary>
     public int SecondsLeft => Seconds - (Stage.Value - 1) * Minute;
 
     int Seconds => _seconds(ZtGameSetting.Ins);

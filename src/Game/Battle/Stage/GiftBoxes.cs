@@ -5,7 +5,7 @@ public sealed class GiftBoxes
 {
     const int FirstRemark = 7, RemarksOfBox = 2;
 
-    /// <summary>Since the last full minute.</summary>
+    /// <summary>The seconds since the last full minute.</summary>
     float _seconds;
 
     /// <summary>The one that waits or can be opened; null before the first and after the last.</summary>

@@ -29,7 +29,7 @@ public sealed partial class EnemySpawnManager : Node
     /// <summary>How many enemies the last wave was drawn with.</summary>
     public int leftEnemyCount { get; private set; }
 
-    /// <summary>Until the fight is won, where all waves are as large as the first one and the boss comes alone.</summary>
+    /// <summary>How many it takes to win, where all waves are as large as the first one and the boss comes alone.</summary>
     public int EnemiesLeft => currentWave.Count + leftEnemyCount * Math.Max(0, waveCount - waveIndex - 1) + (waveIndex < waveCount ? 1 : 0);
 
     /// <summary>Game seconds since the scene began.</summary>

@@ -4,6 +4,7 @@ namespace Tarnwick.Game.Core;
 /// <param name="name">Its place in the tree, from the main screen inwards: "Growth/Seals/Warrior".</param>
 public partial class RedDotParent(string name) : Followed
 {
+    readonly List<RedDotParent> _children = [];
     int _litChildren;
 
     public string Name => name;

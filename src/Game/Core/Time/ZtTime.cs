@@ -53,7 +53,7 @@ public sealed class ZtTime : Node
         return new TimeSpan(23, 59, 59) - new TimeSpan(now.Hours, now.Minutes, now.Seconds);
     }
 
-    /// <summary>Until the coming Sunday is over; on a Sunday, the one after it.</summary>
+    /// <summary>How long it is until the coming Sunday is over; on a Sunday, the one after it.</summary>
     public TimeSpan RestOfKoreanWeek() =>
         RestOfKoreanDay() + TimeSpan.FromDays(7 - (int)Now.ToOffset(TimeSpan.FromSeconds(KoreanOffset)).DayOfWeek);
 

@@ -20,7 +20,7 @@ static class JsonReading
     public static long Long(this JsonElement json, string name) => (long)Math.Clamp(
         decimal.Truncate(json.Decimal(name)), long.MinValue, long.MaxValue);
 
-    /// <summary>Also from a text, with or without an exponent.</summary>
+    /// <summary>Reads a number also from a text, with or without an exponent.</summary>
     public static decimal Decimal(this JsonElement json, string name) =>
         decimal.TryParse(json.Text(name), NumberStyles.Float, CultureInfo.InvariantCulture, out decimal number) ? number : 0;
 

@@ -18,6 +18,6 @@ public static class Saturating
         return Math.Abs(about) < Limit ? a + b : about > 0 ? decimal.MaxValue : decimal.MinValue;
     }
 
-    /// <summary>With the seven digits that a float holds.</summary>
+    /// <summary>Keeps the seven digits that a float holds.</summary>
     public static decimal Of(float value) => Math.Abs(value) < Limit ? (decimal)value : Numbers.ToDecimal(value);
 }

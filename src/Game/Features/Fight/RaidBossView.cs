@@ -83,7 +83,7 @@ sealed class RaidBossView : Node
         _effects.Play($"Prefabs/WorldRaid/{strike.Light}", heroine.x + BlowAhead, heroine.y + BlowAbove, Scene.Clock.Time, size: BlowSize);
     }
 
-    /// <summary>Beside whatever it does, so that no hit cuts a strike short.</summary>
+    /// <summary>It trembles beside whatever it does, so that no hit cuts a strike short.</summary>
     void Tremble(double hitAt, double now)
     {
         if (hitAt > _trembledAt + TremblesEvery) _trembledAt = hitAt;

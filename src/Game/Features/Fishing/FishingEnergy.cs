@@ -17,7 +17,7 @@ public static class FishingEnergy
 
     public static int Rested => Elapsed / SecondsOfOne;
 
-    /// <summary>Until there is one more; 0 once all have rested.</summary>
+    /// <summary>How long it is until there is one more; 0 once all have rested.</summary>
     public static int SecondsToNext => Rested == MostRested ? 0 : SecondsOfOne - Elapsed % SecondsOfOne;
 
     static DB_PlayerGameData Player => DB_PlayerGameData.Ins;

@@ -81,7 +81,7 @@ public sealed class StagePanel : Panel
         else _waves.Fill = line.Share;
     }
 
-    /// <summary>Until the fight is won; nothing where they aren't counted.</summary>
+    /// <summary>How many are left until the fight is won; nothing where they aren't counted.</summary>
     public int? Enemies
     {
         set

@@ -35,7 +35,7 @@ public sealed class SoundRow : Panel
         });
     }
 
-    /// <summary>As it is kept; a group that is off is silenced once more.</summary>
+    /// <summary>Shows it as it is kept; a group that is off is silenced once more.</summary>
     public void Show()
     {
         var choice = _choice();

@@ -9,7 +9,7 @@ readonly record struct BubbleSpot(SKRect Box, Sides Tail, float At)
 {
     const float Width = 396, Height = 184, Aside = 124, Below = 64, Above = 190, Mouth = 44, Edge = 12, Higher = 96;
 
-    /// <summary>Beside her, or else below or above her, but over no flag.</summary>
+    /// <summary>It stands beside her, or else below or above her, but over no flag.</summary>
     public static BubbleSpot Beside(SKPoint she, IReadOnlyList<SKPoint> flags)
     {
         float level = she.Y - Height / 2 - Mouth, middle = she.X - Width / 2;

@@ -67,7 +67,7 @@ sealed class ChestTable : RevealTable
         }
     }
 
-    /// <summary>From its own place to that of the best one.</summary>
+    /// <summary>Where it is on its way from its own place to that of the best one.</summary>
     (float X, float Y, float Size) Above(RevealPlace place) =>
         (Size.Width / 2 - place.X - place.Size.Width / 2, BestTop + BestHeight / 2 - place.Y - place.Size.Height / 2, BestHeight / place.Size.Height);
 

@@ -13,10 +13,10 @@ readonly record struct CastMoment(float Thrown, float Landed, float Bitten)
     public bool HasLanded => Landed >= 0;
     public bool Bites => Bitten >= 0;
 
-    /// <summary>From her hand to the water.</summary>
+    /// <summary>How far the bait has flown from her hand to the water.</summary>
     public float Flight => Math.Clamp(Thrown / (Splash - LetGo), 0, 1);
 
-    /// <summary>From the splash to the bite; more than 1 after it.</summary>
+    /// <summary>How far it is from the splash to the bite; more than 1 after it.</summary>
     public float Approach => Landed / (Landed - Bitten);
 
     /// <summary>Nothing while no line is out.</summary>

@@ -13,6 +13,6 @@ sealed class SetTip : Panel
         Add(steps);
     }
 
-    /// <summary>As it would be with this item; nothing where that has no set.</summary>
+    /// <summary>Tells of its set as it would be with this item; nothing where that has no set.</summary>
     public static Func<Node>? With(ForgeItem item) => item is { IsThere: true, Set: { } set } ? () => new SetTip(set, RandomEquipManager.WornWith(item)) : null;
 }

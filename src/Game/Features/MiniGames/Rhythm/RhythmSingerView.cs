@@ -8,7 +8,7 @@ sealed class RhythmSingerView : Node
     const float SingSeconds = .4f, WinceSeconds = .5f, HopSeconds = .16f, Hop = 26, SwaySeconds = 1.875f, LightSeconds = .12f, SongSeconds = 1.1f;
     const int MostSongs = 8;
 
-    /// <summary>In the dark.</summary>
+    /// <summary>What tints her in the dark.</summary>
     static readonly SKColor Dusk = Colors.Hex(0xBEACE4);
 
     readonly StillPicture[] _sways, _sings;

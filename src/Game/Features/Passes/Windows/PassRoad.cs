@@ -89,7 +89,7 @@ sealed class PassRoad : Scroller
 
     static float XOf(int row) => First + Pitch * row;
 
-    /// <summary>Between two posts, as far as the player has come from one goal to the next; behind the last one in the end.</summary>
+    /// <summary>She stands between two posts, as far as the player has come from one goal to the next; behind the last one in the end.</summary>
     float Here
     {
         get
