@@ -57,6 +57,24 @@ public sealed class FourTurnsTests : IDisposable
         Assert.All(game.Missions, static mission => Assert.Equal(ClaimState.Counting, mission.State));
     }
 
+    [Fact]
+    public void What_was_bought_for_one_game_is_there_again_with_the_next()
+    {
+        _game.EnterQuietly();
+        Pass(0);
+        _game.Open(GameScenePopupIndex.MiniEventShopPopup).Find<Tabs>().Next();
+        Player.MiniGameShopPackage()[0].Value = 1;
+        _game.Run(.1);
+        Assert.False(IsForSale());
+        Pass(Turn);
+        Assert.True(IsForSale());
+        Player.MiniGameShopPackage()[0].Value = 1;
+        _game.Run(.1);
+        Assert.False(IsForSale());
+
+        bool IsForSale() => _game.Find<ProductCard>("vardolin_event_game1").Everything().Any(static node => node.Name == "buy");
+    }
+
     void WaitFor(MiniGame game)
     {
         for (Pass(0); MiniGame.Running != game;) Pass(1);
