@@ -23,7 +23,7 @@ public sealed class ForgeCorner : Node
     readonly AnvilView _anvil = new(78);
     readonly Label _deed = new(Style.TitleLight, Align.Center);
     readonly Node _news = new() { X = -112, Y = -150, Width = 560, Height = 120, Scale = .6f, Order = 3 };
-    readonly GoodsLabel _dust = new(null, 40, Style.HeadingLight) { Writes = static dust => $"+{GoodsLabel.Write(dust)}", X = 16, Order = 2 };
+    readonly GoodsLabel _dust = new(null, 40, Style.HeadingLight) { Writes = static dust => $"+{GoodsLabel.Write(dust)}", X = 16, Order = 3 };
     readonly Label _amount = new(Style.BodyLight, Align.Center) { Name = "material", Plain = true, Grow = 1 };
 
     public ForgeCorner()
