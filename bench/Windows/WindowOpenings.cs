@@ -10,7 +10,7 @@ namespace Tarnwick.Bench;
 /// <summary>A player late in the game, who owns every heroine, opens each window for the first time over her fight.</summary>
 sealed class WindowOpenings : WindowFrames
 {
-    const int WarmUp = 120, Looked = 8, Between = 3, Rounds = 4;
+    const int WarmUp = 120, Looked = 2, Between = 1, Rounds = 4;
 
     WindowOpenings(GameServer server) : base(paintsAtOnce: false)
     {
