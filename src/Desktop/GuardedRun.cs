@@ -39,6 +39,14 @@ sealed unsafe class GuardedRun(bool isSilent)
         }
     }
 
+    /// <summary>Where not even the game could be made, nobody has the words in her language.</summary>
+    public static int SayWithoutGame(Exception failure, bool isSilent)
+    {
+        Console.Error.WriteLine(failure);
+        if (!isSilent) Show(Arguments.Program, "Tarnwick can't start: a part of it is missing or damaged. Please install it again.");
+        return Failed;
+    }
+
     /// <summary>The system ends the program when this returns, so it waits until the game has closed.</summary>
     void TakeFromOtherThread(object sender, UnhandledExceptionEventArgs failure)
     {
@@ -58,9 +66,11 @@ sealed unsafe class GuardedRun(bool isSilent)
         GameLog.Current.Error(failure);
         string words = WordsFor(failure);
         Console.Error.WriteLine(words);
-        if (!isSilent) SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, TD.APP_NAME, words, null);
+        if (!isSilent) Show(TD.APP_NAME, words);
         return true;
     }
+
+    static void Show(string title, string words) => SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, words, null);
 
     static string WordsFor(Exception failure)
     {

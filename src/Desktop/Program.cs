@@ -12,29 +12,33 @@ if (arguments.Read(args) is { } answer)
     return answer.Say();
 }
 Machine.ShareMemory();
-using var saves = DataFolder.Open(arguments.DataFolder);
-string? folder = saves.IsTaken ? null : saves.Path;
+bool isSilent = arguments.Seconds != null;
 try
 {
+    using var saves = DataFolder.Open(arguments.DataFolder);
     GameWindow.Start(Arguments.Program, OS_Support.GetGameVersion());
-    return new GuardedRun(isSilent: arguments.Seconds != null).Play(MakeGame, Play);
+    return new GuardedRun(isSilent).Play(() => MakeGame(saves), game => Play(game, saves));
 }
 catch (NoDisplayException e)
 {
     Console.Error.WriteLine($"Tarnwick needs a screen to open its window on: {e.Message}");
     return 1;
 }
-
-TarnwickGame MakeGame() => new(new GameOptions
+catch (Exception failure)
 {
-    DataFolder = folder, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
+    return GuardedRun.SayWithoutGame(failure, isSilent);
+}
+
+TarnwickGame MakeGame(SavesFolder saves) => new(new GameOptions
+{
+    DataFolder = saves.IsTaken ? null : saves.Path, Server = arguments.Server, PlaysByItself = arguments.PlaysByItself, DeviceLanguage = DeviceLanguage.Read(),
 });
 
-int Play(TarnwickGame game)
+int Play(TarnwickGame game, SavesFolder saves)
 {
     game.Scene.Failed = game.Log.Error;
     game.Load<Node>(saves.IsTaken ? new SecondGame() : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
-    using var window = new GameWindow(game.Scene, Arguments.Program, folder is null ? null : Path.Combine(folder, "window.json"), arguments.WithoutGpu)
+    using var window = new GameWindow(game.Scene, Arguments.Program, saves.IsTaken ? null : Path.Combine(saves.Path, "window.json"), arguments.WithoutGpu)
     {
         StaysBehind = arguments.StaysBehind,
     };
