@@ -47,10 +47,10 @@ public static class TalkBook
         yield return new(Guide, Words(), 251, 3, [Answer("Happy", Thanks), Answer("Ignore", Thanks)]);
         foreach (var row in GameTable.Open("friend-wishes.csv").Rows)
         {
-            var pays = row.Has("pays") ? GoodsAmount.Read(row.Text("pays")) : Thanks;
+            var pays = row.Has("pays") ? row.Read("pays", GoodsAmount.Read) : Thanks;
             yield return new(row.Int("speaker"), Words(), quests, 0, [Answer("Done", pays)])
             {
-                Besides = row.Has("besides") ? GoodsAmount.Read(row.Text("besides")) : null,
+                Besides = row.Has("besides") ? row.Read("besides", GoodsAmount.Read) : null,
             };
             yield return new(row.Int("speaker"), Words(), quests, row.Int("gain"), [Answer(row.Text("ok"), Thanks), Answer(row.Text("cancel"), Thanks)]) { Wishes = ++wishes };
             if (row.Has("thenSpeaker"))

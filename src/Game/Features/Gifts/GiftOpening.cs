@@ -9,7 +9,7 @@ namespace Tarnwick.Game.Features.Gifts;
 /// <summary>What the gift boxes hold, and how one is opened.</summary>
 static class GiftOpening
 {
-    static readonly MailGift[][] Contents = GameTable.Open("gift-boxes.csv").Read(static row => row.Text("gifts").Split(' ').Select(MailGift.Parse).ToArray());
+    static readonly MailGift[][] Contents = GameTable.Open("gift-boxes.csv").Read(static row => row.Read("gifts", MailGift.ParseAll));
 
     public static IEnumerable<ItemEarnDataContainer> Of(GiftBox box) => Contents[box.Number].Select(static gift => gift.Promised);
 

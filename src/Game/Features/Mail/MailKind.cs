@@ -21,7 +21,7 @@ public sealed class MailKind
         Title = row.Text("title");
         Value = row.Text("value").Replace("{i}", number);
         Picture = row.Text("picture");
-        Gifts = [.. row.Text("gives").Replace("{i}", number).Split(' ').Select(MailGift.Parse)];
+        Gifts = row.Read("gives", gives => MailGift.ParseAll(gives.Replace("{i}", number)));
     }
 
     public int Type { get; }

@@ -18,7 +18,7 @@ public sealed class MiniGameMission
     {
         _game = game;
         _claimed = new($"{claims}.{row.Int("claim")}");
-        _gift = MailGift.Parse(row.Text("gift"));
+        _gift = row.Read("gift", MailGift.Parse);
         IsOfBest = row.Text("of") == "Best";
         Goal = row.Int("goal");
     }

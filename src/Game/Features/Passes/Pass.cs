@@ -23,7 +23,7 @@ public sealed class Pass
         Free = new(free, Rows("free"), progress);
         Paid = new(paid, Rows("paid"), progress) { IsOpen = () => IsBought };
 
-        TrackRow[] Rows(string track) => [.. Table[name].Select(row => new TrackRow(row.Long("goal"), row.Text(track)))];
+        TrackRow[] Rows(string track) => [.. Table[name].Select(row => row.Read(track, gifts => new TrackRow(row.Long("goal"), gifts)))];
     }
 
     public string Name { get; }

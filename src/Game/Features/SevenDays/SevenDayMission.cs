@@ -13,7 +13,7 @@ public sealed class SevenDayMission
         _number = number;
         Day = row.Int("day");
         Goal = row.Int("goal");
-        Gift = MailGift.Parse(row.Text("gift"));
+        Gift = row.Read("gift", MailGift.Parse);
         Kind = MissionKind.Of(row.Text("kind"));
     }
 

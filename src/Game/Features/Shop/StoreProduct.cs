@@ -28,7 +28,7 @@ public sealed class StoreProduct
         Effect = new(this, row.Text("also").Split(' ', StringSplitOptions.RemoveEmptyEntries));
         TellsProgress = row.Has("tells");
         _mail = row.Has("mail") ? MailKind.Of(row.Int("mail") + (heroine ?? 0)) : null;
-        _gifts = [.. row.Text("gives").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(MailGift.Parse)];
+        _gifts = row.Read("gives", MailGift.ParseAll);
         _name = row.Text("name");
         _does = row.Text("does");
         _first = row.Text("first");

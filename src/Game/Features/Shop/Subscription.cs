@@ -23,7 +23,7 @@ public sealed class Subscription
         _days = new(row, "days");
         _claimable = new(row, "claimable");
         _closes = row.Bool("closes");
-        Daily = GoodsAmount.Read(row.Text("daily"));
+        Daily = row.Read("daily", GoodsAmount.Read);
     }
 
     /// <summary>What each day brings.</summary>

@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Tracks;
 public sealed record TrackRow(long Goal, IReadOnlyList<MailGift> Gifts)
 {
     /// <param name="gifts">As tables write them: "diamond:500 heroine.15:1".</param>
-    public TrackRow(long goal, string gifts) : this(goal, [.. gifts.Split(' ').Select(MailGift.Parse)]) { }
+    public TrackRow(long goal, string gifts) : this(goal, MailGift.ParseAll(gifts)) { }
 
     /// <summary>What the player is promised. Who will be drawn is still open, so that the rank alone shows.</summary>
     public IReadOnlyList<ItemEarnDataContainer> Rewards => [.. Gifts.Select(static gift => gift.Promised)];
