@@ -58,7 +58,11 @@ public sealed class GameKeys
         if (UI_Controller.Ins.IsWaiting || _ui.Front.Boxes.TakeKey(key.Key)) return;
         // what has just opened by itself takes no key either
         if (UI_Controller.Ins.uiTouchBlockFront.Runs || _list.TakeKey() || _ui.Talks.TakeKey(key.Key)) return;
-        if (key.Key != Key.Escape && TopWindow?.TakeKey(key) == true) return;
+        if (key.Key != Key.Escape && TopWindow?.TakeKey(key) == true)
+        {
+            _asked = _clock.RealTime;
+            return;
+        }
         if (TopWindow is null && _ui.Screen.Kids.OfType<FirstChoiceView>().Any(choice => choice.TakeKey(key.Key))) return;
         foreach (var deed in _deeds)
         {

@@ -201,6 +201,8 @@ public sealed class ForgeWindowTests : ForgeTest
     {
         WearPlainItems();
         Enter(quest: 253);
+        UnlockEffectManager.instance.Waiting.Clear();
+        Game.Run(2);
         var place = ForgePlace.All[0];
         ForgeRoll.Fill(Player.createForgeList[0], place, ForgeGrade.All[0]);
         (Player.createForgeList[0].MainN.Value, Player.createForgeList[0].PartN.Value) = (damage, main);
@@ -211,12 +213,15 @@ public sealed class ForgeWindowTests : ForgeTest
         Game.Run(.3);
         Game.Press(Key.Enter);
         Assert.Equal((10, 1), (own.MainN.Value, Waiting.Length));
-        for (int i = 0; i < 2; i++)
+        for (int i = 0; i < 3; i++)
         {
             Game.Run(1);
             Game.Press(Key.Enter);
         }
         Assert.Equal((worn, 0, false), (own.MainN.Value, Waiting.Length, Windows.IsOpen(GameScenePopupIndex.ChatPopup)));
+        Game.Run(2.5);
+        Game.Press(Key.Enter);
+        Assert.True(Windows.IsOpen(GameScenePopupIndex.ChatPopup));
     }
 
     [Theory]
