@@ -10,7 +10,7 @@ namespace Tarnwick.Bench;
 /// <summary>A player late in the game, who owns every heroine, opens each window for the first time over her fight.</summary>
 sealed class WindowOpenings : WindowFrames
 {
-    const int WarmUp = 120, Looked = 2, Between = 1, Rounds = 4;
+    const int WarmUp = 120, MostLooked = 60, Rounds = 4;
 
     WindowOpenings(GameServer server) : base(paintsAtOnce: false)
     {
@@ -23,7 +23,7 @@ sealed class WindowOpenings : WindowFrames
         PlayerStatManager.instance.InitStat();
         foreach (var offer in LimitedOffer.All) ShopManager.instance.OfferOnce(offer.Slot);
         StartFight();
-        Watch(WarmUp);
+        Play(WarmUp, static _ => { });
     }
 
     /// <summary>Milliseconds from the click to the first picture of the slowest window. Each one's calmest opening counts: what else the machine does isn't ours.</summary>
@@ -45,11 +45,21 @@ sealed class WindowOpenings : WindowFrames
         PopupManager.instance.Popup(window);
         Frame();
         double took = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
-        Watch(Looked);
+        AwaitPictures();
         PopupManager.instance.HidePopupAll();
-        Watch(Between);
+        Frame();
         return took;
     }
 
-    void Watch(int frames) => Play(frames, static _ => { });
+    /// <summary>Other threads would else still paint those of many windows when the next one opens.</summary>
+    void AwaitPictures()
+    {
+        int missed = -1;
+        for (int i = 0; i < MostLooked && missed != Game.Scene.Pictures.Missed; i++)
+        {
+            missed = Game.Scene.Pictures.Missed;
+            Thread.Sleep(TimeSpan.FromSeconds(GameClock.StepSeconds));
+            Frame();
+        }
+    }
 }
