@@ -52,6 +52,17 @@ public sealed class RaidHudTests : IDisposable
         Assert.Equal((false, true), (panel.IsLive, _game.Find<QuestBar>().IsLive));
     }
 
+    [Fact]
+    public void Its_time_is_as_large_as_ever_after_a_fight_that_shows_it_small()
+    {
+        Begin(boss: 1);
+        RunStart.Enter(DungeonType.MINE, null);
+        _game.Run(.5);
+        Begin(boss: 1);
+        _game.Run(.5);
+        Assert.Equal(1, _game.Find<NumberLabel>("time").ScaleX);
+    }
+
     [Theory]
     [InlineData(1, "attack5", 4.5)]
     [InlineData(2, "attack5", 4.5)]

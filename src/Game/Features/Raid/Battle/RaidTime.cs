@@ -13,6 +13,8 @@ sealed class RaidTime(NumberLabel label)
 
     public void Follow(float left)
     {
+        // the fight before may have had a smaller one
+        if (_before == float.MaxValue) label.Scale = 1;
         if (left > _before) Shine();
         else if (left is > 0 and < LastSeconds) Pulse(left);
         _before = left;
