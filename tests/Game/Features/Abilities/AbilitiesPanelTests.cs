@@ -43,13 +43,7 @@ public sealed class AbilitiesPanelTests : IDisposable
         }
     }
 
-    /// <summary>No monster drops dice meanwhile.</summary>
-    HeadlessGame Play()
-    {
-        var game = new HeadlessGame(new() { DataFolder = _folder, PlaysByItself = true });
-        ZtGameSetting.Ins.f_dice_percent = 0;
-        return game;
-    }
+    HeadlessGame Play() => new(new() { DataFolder = _folder, PlaysByItself = true });
 
     static void Open(HeadlessGame game)
     {
