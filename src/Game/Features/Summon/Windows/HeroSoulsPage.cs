@@ -28,9 +28,9 @@ sealed class HeroSoulsPage : Column
     void Write()
     {
         var price = GuaranteedSummon.Price;
-        double owned = (double)GoodsKind.Of(price.Kind).Amount;
-        _souls.Text = $"{Words.Amount(owned)} / {price.Count:0}";
-        _gauge.Fill = (float)Math.Min(1, owned / price.Count);
+        decimal owned = GoodsKind.Of(price.Kind).Amount;
+        _souls.Text = $"{Words.Owned(owned)} / {price.Count:0}";
+        _gauge.Fill = (float)Math.Min(1, (double)owned / price.Count);
     }
 
     static Node Choice(CharacterClass kind)
