@@ -27,6 +27,7 @@ sealed class OfferCard : Button
             ],
         });
     }
+
     /// <summary>Of the hundred and more that may run, those far out of sight aren't even begun.</summary>
     protected override SKRect Reach => SKRect.Inflate(Bounds, Ahead, Ahead);
 }

@@ -18,6 +18,7 @@ public sealed class ProductCard : Button
     readonly bool _isLarge;
     readonly ProductPicture _picture;
     readonly Node _goods = new() { Grow = 1 }, _foot = new() { Height = FootHeight };
+
     /// <summary>It changes each second, and so isn't kept with the rest.</summary>
     readonly Node _clock;
 

@@ -28,10 +28,10 @@ public static class Words
     /// <summary>An amount of goods: written out as long as it is short, then with a unit.</summary>
     public static string Amount(decimal amount) => amount < WrittenOut ? Digits(amount) : ToStringWithUnit.Short((double)amount);
 
+    public static string Amount(double amount) => Amount(Numbers.ToDecimal(amount));
+
     /// <summary>What the player has of something: never more than that, since it is compared with prices.</summary>
     public static string Owned(decimal amount) => amount < WrittenOut ? Digits(decimal.Floor(amount)) : ToStringWithUnit.ShortCut((double)amount);
-
-    public static string Amount(double amount) => Amount(Numbers.ToDecimal(amount));
 
     /// <summary>One of several amounts that stand side by side, so that one sees how much more it is than the least.</summary>
     public static string AmountBeside(double least, double amount) =>

@@ -20,12 +20,13 @@ public sealed class TalkView : TouchBlocker
         _talk = talk;
         _ribbon = new Panel(Style.Ribbon) { Height = 52, Pad = new(34, 4), Content = [_name], Pin = new(1, 0, -60, -28) };
         _affinity = new(() => _talk.Gain) { Pin = new(0, 0, 0, -AffinityBar.BarHeight - Style.Gap) };
+        var words = new Row { Grow = 1, Gap = Style.Margin, Items = Align.Stretch, Content = [_thing, _message] };
         var box = new Panel(Style.Window)
         {
             Width = BoxWidth,
             Height = BoxHeight,
             Pin = new(.5f, 1, 0, -Foot),
-            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [new Row { Grow = 1, Gap = Style.Margin, Items = Align.Stretch, Content = [_thing, _message] }, _answers] }, _ribbon, _affinity],
+            Content = [new Column { Fills = true, Pad = new(44, 40, 28, 22), Gap = Style.Gap, Content = [words, _answers] }, _ribbon, _affinity],
         };
         Add(_speaker);
         Add(box);
