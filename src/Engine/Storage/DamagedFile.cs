@@ -1,13 +1,11 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tarnwick.Engine;
 
 /// <summary>Tells a damaged database file, which is written anew, from a disk that takes nothing at present.</summary>
 static class DamagedFile
 {
-    const int Error = 1, ReadOnly = 8, Corrupt = 11, CantOpen = 14, NotADatabase = 26;
-    const int IoErrorRead = 266, IoErrorShortRead = 522;
-
     /// <summary>More than a new file takes at first.</summary>
     const int Room = 1 << 20;
 
@@ -18,8 +16,9 @@ static class DamagedFile
     /// <param name="path">Null for data that lie in memory.</param>
     public static bool Explains(Exception error, string? path) => error switch
     {
-        SqliteException { SqliteErrorCode: Error or Corrupt or NotADatabase } or SqliteException { SqliteExtendedErrorCode: IoErrorRead or IoErrorShortRead } => true,
-        SqliteException { SqliteErrorCode: ReadOnly or CantOpen } or IOException or UnauthorizedAccessException => path != null && HasRoomBeside(path),
+        SqliteException { SqliteErrorCode: SQLITE_ERROR or SQLITE_CORRUPT or SQLITE_NOTADB } => true,
+        SqliteException { SqliteExtendedErrorCode: SQLITE_IOERR_READ or SQLITE_IOERR_SHORT_READ } => true,
+        SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_CANTOPEN } or IOException or UnauthorizedAccessException => path != null && HasRoomBeside(path),
         _ => false,
     };
 

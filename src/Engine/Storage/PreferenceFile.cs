@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tarnwick.Engine;
 
@@ -8,8 +9,6 @@ namespace Tarnwick.Engine;
 /// </summary>
 sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposable
 {
-    const int Busy = 5, Full = 13;
-
     /// <summary>All that the file holds or should hold.</summary>
     readonly Dictionary<string, StoredValue> _values = [];
     PreferenceTable? _table;
@@ -32,7 +31,7 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
         }
         catch (Exception refused) when (IsRefusal(refused))
         {
-            PlayWithoutSaving(refused is SqliteException { SqliteErrorCode: Busy });
+            PlayWithoutSaving(refused is SqliteException { SqliteErrorCode: SQLITE_BUSY });
         }
         return _values;
     }
@@ -142,7 +141,7 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
         {
             table.Put(changes);
         }
-        catch (SqliteException full) when (full.SqliteErrorCode == Full)
+        catch (SqliteException full) when (full.SqliteErrorCode == SQLITE_FULL)
         {
             table.WriteJournalBack();
             table.Put(changes);

@@ -1,5 +1,6 @@
 using Microsoft.Data.Sqlite;
 using Tarnwick.Engine;
+using static SQLitePCL.raw;
 
 namespace Tarnwick.Server.Storage;
 
@@ -9,7 +10,6 @@ namespace Tarnwick.Server.Storage;
 /// </summary>
 sealed class DataFile : IDisposable
 {
-    const int Corrupt = 11;
     const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     readonly ServerOptions _options;
@@ -102,7 +102,7 @@ sealed class DataFile : IDisposable
         connection.Run("PRAGMA locking_mode = EXCLUSIVE");
         using var check = connection.CreateCommand();
         check.CommandText = "PRAGMA integrity_check(1)";
-        if (check.ExecuteScalar() is not "ok") throw new SqliteException("The data file isn't whole.", Corrupt);
+        if (check.ExecuteScalar() is not "ok") throw new SqliteException("The data file isn't whole.", SQLITE_CORRUPT);
     }
 
     static SqliteConnection Connect(string source)

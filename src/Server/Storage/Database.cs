@@ -1,12 +1,11 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tarnwick.Server.Storage;
 
 /// <summary>The server's data. A request's changes are written together or not at all, before it is answered.</summary>
 public sealed class Database(ServerOptions options) : IDisposable
 {
-    const int Full = 13;
-
     readonly DataFile _file = new(options);
     readonly Dictionary<string, SqliteCommand> _commands = [];
     readonly Lock _one = new();
@@ -90,7 +89,7 @@ public sealed class Database(ServerOptions options) : IDisposable
         {
             return Write(work, mustStay);
         }
-        catch (SqliteException full) when (full.SqliteErrorCode == Full)
+        catch (SqliteException full) when (full.SqliteErrorCode == SQLITE_FULL)
         {
             Do("PRAGMA wal_checkpoint(TRUNCATE)");
             return Write(work, mustStay);

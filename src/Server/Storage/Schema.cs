@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tarnwick.Server.Storage;
 
@@ -9,7 +10,6 @@ namespace Tarnwick.Server.Storage;
 static class Schema
 {
     const string Connecting = "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON";
-    const int Corrupt = 11;
 
     static readonly string[] Tables =
     [
@@ -97,7 +97,7 @@ static class Schema
         string[] held = [.. file.Columns(table).Select(static column => column.Name)];
         TableColumn[] missing = [.. wanted.Where(column => !held.Contains(column.Name))];
         if (held.Length == 0 || missing.Length == 0) return;
-        if (held.Except(wanted.Select(static column => column.Name)).Any()) throw new SqliteException($"The columns of {table} have lost their names.", Corrupt);
+        if (held.Except(wanted.Select(static column => column.Name)).Any()) throw new SqliteException($"The columns of {table} have lost their names.", SQLITE_CORRUPT);
         foreach (var column in missing) file.Run($"ALTER TABLE {table} ADD COLUMN {column.Definition}");
     }
 }
