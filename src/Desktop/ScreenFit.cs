@@ -6,7 +6,7 @@ namespace Tarnwick.Desktop;
 /// <summary>Sizes the window for the screen that it opens on: that may be denser or smaller than the last one.</summary>
 static unsafe class ScreenFit
 {
-    /// <summary>Of a screen that is too small; the rest is left for the window's frame.</summary>
+    /// <summary>How much of a screen that is too small the window takes; the rest is left for its frame.</summary>
     const float MostShare = .9f;
 
     public static WindowPlace Fit(WindowPlace place)

@@ -48,7 +48,7 @@ public sealed class MonsterPictures : IPictureBook, IFigureBook
         return Look(isFine ? name[..^Fine.Length] : name) is { } known ? MonsterFigure.Of(known.Creature, known.Tint, known.ToRight, isFine) : null;
     }
 
-    /// <summary>Ahead of their first showing, on any thread.</summary>
+    /// <summary>Spares their first showing the wait. Any thread may do it.</summary>
     public static void MeasureBosses()
     {
         foreach (var boss in BossPictures.Values) _ = boss.Value;

@@ -27,18 +27,14 @@ public static class Radiance
 
     public static void Fill(SKCanvas canvas, SKRect box, SKPoint heart, float reach, ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops)
     {
-        using var outline = new SKPathBuilder();
-        outline.AddRect(box);
-        using var shape = outline.Detach();
+        using var shape = PathOf(box);
         Fill(canvas, shape, heart, reach, colors, stops);
     }
 
     /// <summary>Light that comes in at the left edge of a box.</summary>
     public static void FillAcross(SKCanvas canvas, SKRect box, float reach, ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops)
     {
-        using var outline = new SKPathBuilder();
-        outline.AddRect(box);
-        using var shape = outline.Detach();
+        using var shape = PathOf(box);
         Fill(canvas, shape, box.Location, reach, colors, stops, isAcross: true);
     }
 
@@ -51,11 +47,7 @@ public static class Radiance
         var place = canvas.TotalMatrix;
         if (canvas.Context != null || place.SkewX != 0 || place.SkewY != 0 || place.ScaleX <= 0 || place.ScaleX != place.ScaleY)
         {
-            using var shader = isAcross
-                ? SKShader.CreateLinearGradient(heart, new(heart.X + reach, heart.Y), colors.ToArray(), stops.ToArray(), SKShaderTileMode.Clamp)
-                : SKShader.CreateRadialGradient(heart, reach, colors.ToArray(), stops.ToArray(), SKShaderTileMode.Clamp);
-            using var light = new SKPaint { IsAntialias = true, IsDither = true, Shader = shader };
-            canvas.DrawPath(shape, light);
+            FillBySkia(canvas, shape, heart, reach, colors, stops, isAcross);
             return;
         }
         using var shown = new SKPath();
@@ -77,6 +69,22 @@ public static class Radiance
         shown.Offset(-area.Left, -area.Top);
         canvas.DrawPath(shown, desk.Paint);
         canvas.Restore();
+    }
+
+    static void FillBySkia(SKCanvas canvas, SKPath shape, SKPoint heart, float reach, ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops, bool isAcross)
+    {
+        using var shader = isAcross
+            ? SKShader.CreateLinearGradient(heart, new(heart.X + reach, heart.Y), colors.ToArray(), stops.ToArray(), SKShaderTileMode.Clamp)
+            : SKShader.CreateRadialGradient(heart, reach, colors.ToArray(), stops.ToArray(), SKShaderTileMode.Clamp);
+        using var light = new SKPaint { IsAntialias = true, IsDither = true, Shader = shader };
+        canvas.DrawPath(shape, light);
+    }
+
+    static SKPath PathOf(SKRect box)
+    {
+        using var outline = new SKPathBuilder();
+        outline.AddRect(box);
+        return outline.Detach();
     }
 
     /// <summary>Premultiplied, in 256ths of what a pixel can tell.</summary>
