@@ -15,15 +15,15 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     /// <summary>An image and where the picture's pivot lies in it, in pixels.</summary>
     public sealed record Finished(SKImage Image, SKPoint Pivot, float Scale)
     {
-        /// <summary>How often the size had changed when somebody last asked for it.</summary>
-        internal int WantedAt { get; set; }
+        /// <summary>The round in which somebody last asked for it.</summary>
+        internal int AskedIn { get; set; }
     }
 
     readonly Dictionary<Place, Finished?> _finished = [];
     readonly ConcurrentQueue<(Place, Finished?)> _arrived = [];
     readonly ConcurrentQueue<Exception> _failures = [];
     readonly Dictionary<string, Picture?> _pictures = new(StringComparer.Ordinal);
-    int _sizes;
+    int _round;
 
     /// <summary>Paint at once instead of later: for tests and pictures of screens.</summary>
     public bool PaintsAtOnce { get; set; }
@@ -65,11 +65,11 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         var place = new Place(name, (int)MathF.Round(scale * 100), tint);
         if (_finished.TryGetValue(place, out var finished))
         {
-            if (finished != null) finished.WantedAt = _sizes;
+            if (finished != null) finished.AskedIn = _round;
             else Missed++;
             return finished;
         }
-        if (PaintsAtOnce) return Put(place, Paint(picture, place, _sizes));
+        if (PaintsAtOnce) return Put(place, Paint(picture, place, _round));
         _finished[place] = null;
         Missed++;
         PaintLater(picture, place);
@@ -97,11 +97,11 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     public Finished? LargestOf(string name) =>
         _finished.Where(pair => pair.Key.Name == name && pair.Value != null).MaxBy(static pair => pair.Key.Percent).Value;
 
-    /// <summary>All is drawn larger or smaller from now on.</summary>
-    public void SizeChanges() => _sizes++;
+    /// <summary>Begins a round, in which whoever still needs an image asks for it again.</summary>
+    public void BeginRound() => _round++;
 
-    /// <summary>Frees the images that nobody has asked for since the last change of size.</summary>
-    public void ForgetOldSizes() => Forget((_, finished) => finished.WantedAt < _sizes);
+    /// <summary>Frees the images that nobody has asked for in this round.</summary>
+    public void ForgetUnasked() => Forget((_, finished) => finished.AskedIn < _round);
 
     /// <summary>Frees every image; those still needed are painted again.</summary>
     public void Clear()
@@ -114,28 +114,28 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
     /// <summary>What still waits to be painted isn't any more.</summary>
     public void Dispose()
     {
-        SizeChanges();
+        BeginRound();
         Clear();
     }
 
     /// <summary>On its own, since what the lambda holds would else be allocated by every look at a finished image.</summary>
     void PaintLater(Picture picture, Place place)
     {
-        int sizes = _sizes;
+        int round = _round;
         // while the window's edge is dragged, most sizes are over before their turn comes
-        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, sizes == Volatile.Read(ref _sizes) ? PaintIfPossible(picture, place, sizes) : null)));
+        ThreadPool.QueueUserWorkItem(_ => _arrived.Enqueue((place, round == Volatile.Read(ref _round) ? PaintIfPossible(picture, place, round) : null)));
     }
 
-    Finished PaintIfPossible(Picture picture, Place place, int sizes)
+    Finished PaintIfPossible(Picture picture, Place place, int round)
     {
         try
         {
-            return Paint(picture, place, sizes);
+            return Paint(picture, place, round);
         }
         catch (Exception e)
         {
             _failures.Enqueue(e);
-            return Paint(Nothing, place, sizes);
+            return Paint(Nothing, place, round);
         }
     }
 
@@ -156,7 +156,7 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         return finished;
     }
 
-    static Finished Paint(Picture picture, Place place, int sizes)
+    static Finished Paint(Picture picture, Place place, int round)
     {
         float scale = place.Percent / 100f;
         using var surface = Easel.For(picture.Box, scale);
@@ -166,6 +166,6 @@ public sealed class PictureShelf(IReadOnlyList<IPictureBook> books) : IDisposabl
         using var pixels = surface.PeekPixels();
         var filled = Margins.Filled(pixels);
         if (filled.IsEmpty) filled = new(0, 0, 1, 1);
-        return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale) { WantedAt = sizes };
+        return new(surface.Snapshot(filled), pivot - new SKSize(filled.Left, filled.Top), scale) { AskedIn = round };
     }
 }

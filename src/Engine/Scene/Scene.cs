@@ -112,7 +112,7 @@ public sealed class Scene
     public void Tidy()
     {
         _restsAt = Clock.RealTime + SecondsToRest;
-        Pictures.SizeChanges();
+        Pictures.BeginRound();
         Root.DropPictures();
     }
 
@@ -210,7 +210,7 @@ public sealed class Scene
         _restsAt = double.MaxValue;
         // a minimised window draws nothing, and yet it comes back whole
         using (var nowhere = SKSurface.CreateNull((int)(View.Width * _density), (int)(View.Height * _density))) Paint(nowhere.Canvas);
-        Pictures.ForgetOldSizes();
+        Pictures.ForgetUnasked();
         Tidied?.Invoke();
     }
 

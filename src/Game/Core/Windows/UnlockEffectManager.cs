@@ -1,7 +1,7 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>The banners that announce what has opened, one after another.</summary>
-public sealed class UnlockEffectManager
+public sealed partial class UnlockEffectManager
 {
     public enum unlockType
     {
@@ -13,9 +13,6 @@ public sealed class UnlockEffectManager
     public event Action? Seen;
 
     public static UnlockEffectManager instance => RunningGame.Current.Get<UnlockEffectManager>();
-
-    /// <summary>The last banner that was asked for, which isn't asked for twice in a row.</summary>
-    public unlockType unlockEffectType { get; private set; } = unlockType.Null;
 
     /// <summary>Those that the player hasn't seen yet; the first one shows.</summary>
     public Queue<unlockType> Waiting { get; } = [];
