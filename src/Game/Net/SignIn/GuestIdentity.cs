@@ -43,24 +43,16 @@ public sealed class GuestIdentity
     /// <summary>Whoever knows it can sign in with it, so only its owner may read the file.</summary>
     static string Keep(string id)
     {
-        if (Path is { } place)
-            Try(place, file =>
-            {
-                OwnersFile.Prepare(file);
-                File.WriteAllText(file, id);
-            });
-        return id;
-    }
-
-    static void Try(string file, Action<string> write)
-    {
+        if (Path is not { } file) return id;
         try
         {
-            write(file);
+            OwnersFile.Prepare(file);
+            File.WriteAllText(file, id);
         }
         catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
         {
             GameLog.Current.Write($"{file} can't be written: {refused.Message}");
         }
+        return id;
     }
 }
