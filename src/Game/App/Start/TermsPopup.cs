@@ -118,7 +118,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         if (!wanted) nightToggle.IsOn = false;
         else if (ZtGameSetting.Ins.i_agree_alram != 1) AlramOptionPopup.Allow();
         else if (!AlramOptionPopup.IsAllowed)
-            UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/ALARM"), TD.Text("Title/MayNotify"), AlramOptionPopup.Allow, DisagreeAlarm);
+            UI_PopUp.MakePopUp_OK_CANCEL(TD.ALARM, TD.Text("Title/MayNotify"), AlramOptionPopup.Allow, DisagreeAlarm);
     }
 
     void SetNight(bool wanted)

@@ -25,7 +25,6 @@ public static partial class TD
 
     public static string POPUP_MID => Message();
     public static string CANCEL => Message();
-    public static string CAPTION => Message();
     public static string SOLUTION => Message();
     public static string SERVER_CONNECTION_FAILD_AND_TRY_AGAIN_1 => Message();
     public static string SERVER_CONNECTION_FAILD_AND_TRY_AGAIN_2 => Message();
@@ -46,18 +45,10 @@ public static partial class TD
     public static string GAME_PROGRAM_VERSION_ERROR => Message();
     public static string EMPTY_VALUE_ERROR => Message();
     public static string PROCESSING_JUNK_ACCOUNT_INFORMATION => Message();
-    public static string ANONY_LOGIN => Message();
     public static string ACCOUNT_IS_ALREADY_LINKED => Message();
-    public static string DELETE_ACCOUNT1 => Message();
-    public static string DELETE_ACCOUNT2 => Message();
-    public static string DELETE_ACCOUNT3 => Message();
     public static string FREE => Message();
     public static string IAP_NEED_INIT => Message();
-    public static string ALARM => Message();
-    public static string ALARM_DO_YOU_WANT_TO_AGREE => Message();
     public static string ALARM_NEED_APP_SETTING => Message();
-    public static string SIR_MAAM_FRONT => Message();
-    public static string SIR_MAAM_BACK => Message();
     public static string NOTIFICATION_DAILY_CHECK_1 => Message();
     public static string NOTIFICATION_DAILY_CHECK_2 => Message();
     public static string NOTIFICATION_DAILY_CHECK_3 => Message();
@@ -67,6 +58,4 @@ public static partial class TD
     public static string NOTIFICATION_NON_PLAY_REWARD_2 => Message();
     public static string NOTIFICATION_NON_PLAY_REWARD_3 => Message();
     public static string NOTIFICATION_NON_PLAY_REWARD_4 => Message();
-    public static string AD_POPUP_1 => Message();
-    public static string AD_POPUP_2 => Message();
 }

@@ -13,6 +13,7 @@ public static partial class TD
     public static string SERVER => Message();
     public static string TITLE_ERROR => Message();
     public static string TITLE_ACCOUNT => Message();
+    public static string CAPTION => Message();
     public static string APP_NAME => Message();
     public static string RETRY => Message();
     public static string GO_CAFE => Message();
@@ -38,7 +39,11 @@ public static partial class TD
     public static string SUSPENDED_ACCOUNT => Message();
     public static string SUSPENSION_ENDS_ON => Message();
     public static string GPGS_LOGIN_FAILED => Message();
+    public static string ANONY_LOGIN => Message();
     public static string NICKNAME_ALREADY_TAKEN => Message();
+    public static string DELETE_ACCOUNT1 => Message();
+    public static string DELETE_ACCOUNT2 => Message();
+    public static string DELETE_ACCOUNT3 => Message();
     public static string SHOP => Message();
     public static string BUY_MASSAGE => Message();
     public static string GAME_EXIT => Message();
@@ -60,6 +65,12 @@ public static partial class TD
     public static string WRONG_ERROR => Message();
     public static string REPORT_END_1 => Message();
     public static string REPORT_END_2 => Message();
+    public static string ALARM => Message();
+    public static string ALARM_DO_YOU_WANT_TO_AGREE => Message();
+    public static string SIR_MAAM_FRONT => Message();
+    public static string SIR_MAAM_BACK => Message();
+    public static string AD_POPUP_1 => Message();
+    public static string AD_POPUP_2 => Message();
 
     /// <summary>The text of any term, with the support's address where it names it.</summary>
     public static string Text(string term) =>

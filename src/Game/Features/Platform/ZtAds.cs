@@ -53,7 +53,7 @@ public sealed class ZtAds
         else
         {
             Forget();
-            UI_PopUp.MakePopUp_OK(TD.Text("TD/AD_POPUP_1"), TD.Text("TD/AD_POPUP_2"), false);
+            UI_PopUp.MakePopUp_OK(TD.AD_POPUP_1, TD.AD_POPUP_2, false);
         }
     }
 

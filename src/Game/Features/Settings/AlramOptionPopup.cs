@@ -60,7 +60,7 @@ public sealed partial class AlramOptionPopup : PopupObjectParent
     void AskPermission()
     {
         if (ZtGameSetting.Ins.i_agree_alram != 1) Allow();
-        else UI_PopUp.MakePopUp_OK_CANCEL($"● {TD.Text("TD/ALARM")}", TD.Text("TD/ALARM_DO_YOU_WANT_TO_AGREE"), Allow, Decline);
+        else UI_PopUp.MakePopUp_OK_CANCEL($"● {TD.ALARM}", TD.ALARM_DO_YOU_WANT_TO_AGREE, Allow, Decline);
     }
 
     internal static void Allow() => DB_Pref.Store.Set(PermissionKey, Granted);

@@ -44,7 +44,7 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
 
     /// <summary>Asks twice.</summary>
     public static void ClickDeleteAccount() =>
-        UI_PopUp.AskBeforeLoss(TD.Text("TD/DELETE_ACCOUNT1"), TD.Text("TD/DELETE_ACCOUNT2"), ClickDeleteAccount2);
+        UI_PopUp.AskBeforeLoss(TD.DELETE_ACCOUNT1, TD.DELETE_ACCOUNT2, ClickDeleteAccount2);
 
     protected override Node Build()
     {
@@ -57,7 +57,7 @@ public sealed class SettingPopup() : PopupObjectParent(WindowKind.LargeDialog)
     static void CloudSaveAndQuit() => Save(ZtGameSetting.CLOUD_SAVE_AND_QUIT_LOGOUT);
 
     static void ClickDeleteAccount2() =>
-        UI_PopUp.AskBeforeLoss(TD.Text("TD/DELETE_ACCOUNT1"), TD.Text("TD/DELETE_ACCOUNT3"), ZtServerAction.Ins.account_delete_doing);
+        UI_PopUp.AskBeforeLoss(TD.DELETE_ACCOUNT1, TD.DELETE_ACCOUNT3, ZtServerAction.Ins.account_delete_doing);
 
     static void Save(int reason)
     {

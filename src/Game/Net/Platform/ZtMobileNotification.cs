@@ -50,7 +50,7 @@ public sealed class ZtMobileNotification
 
     static Reminder Remind(string kind, int texts, double afterSec)
     {
-        string player = TD.Text("TD/SIR_MAAM_FRONT") + SignedIn.Ins.NICKNAME_IN_GAME + TD.Text("TD/SIR_MAAM_BACK");
+        string player = TD.SIR_MAAM_FRONT + SignedIn.Ins.NICKNAME_IN_GAME + TD.SIR_MAAM_BACK;
         string text = TD.Text($"TD/NOTIFICATION_{kind}_{Random.Shared.Next(texts) + 1}");
         return new(TD.APP_NAME, $"[ {player} ] {text}", Now.AddSeconds(Math.Max(0, afterSec)));
     }

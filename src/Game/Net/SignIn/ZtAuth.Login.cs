@@ -27,7 +27,7 @@ public sealed partial class ZtAuth
     public void Button_Login_Anony()
     {
         if (IsLoginProcessingNow()) return;
-        UI_PopUp.MakePopUp_OK_CANCEL(TD.Text("TD/CAPTION"), TD.Text("TD/ANONY_LOGIN"), Login_Anony, () => isAuthLoginDoing = false);
+        UI_PopUp.MakePopUp_OK_CANCEL(TD.CAPTION, TD.ANONY_LOGIN, Login_Anony, () => isAuthLoginDoing = false);
     }
 
     public void Button_Login_Google() => TellMissing();
