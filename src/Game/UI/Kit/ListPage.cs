@@ -27,7 +27,7 @@ public sealed class ListPage<T> : Row
         _look(item);
     }
 
-    /// <summary>To the one before or after, if there is one.</summary>
+    /// <summary>Goes to the one before or after, if there is one.</summary>
     public void Step(int way)
     {
         List<T> items = [.. Listed()];

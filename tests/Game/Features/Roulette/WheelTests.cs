@@ -110,6 +110,7 @@ public sealed class WheelTests : IDisposable
         ZtGameSetting.Ins.i_roulette_mailcode[field] = mail;
         ZtGameSetting.Ins.i_roulette_value[field] = count;
     }
+
     sealed class TakenAds(Action taken) : AdSource
     {
         public override void Show(Action<bool> closed)

@@ -35,7 +35,7 @@ sealed class HeroinesPanel : Node, IGuided
 
     public bool LeavePage() => _detail.LeavePage();
 
-    /// <summary>To the heroine before or after her. While somebody picks a place, the arrows put nobody there.</summary>
+    /// <summary>Goes to the heroine before or after her. While somebody picks a place, the arrows put nobody there.</summary>
     public void Step(int way)
     {
         if (_hint.Active) return;

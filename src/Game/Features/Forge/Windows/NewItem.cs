@@ -44,7 +44,7 @@ sealed class NewItem : Column
     /// <summary>The wiser deed. An item that isn't better in all is put on only once: it could be exchanged for ever.</summary>
     public Button Advised { get; private set; }
 
-    /// <summary>Enter.</summary>
+    /// <summary>What Enter does, once the item has been seen.</summary>
     public void Confirm()
     {
         if (Scene.Clock.RealTime - Math.Max(_shownAt, _decidedAt) >= SecondsBeforeKeys) Scene.Input.PressByKey(Advised);

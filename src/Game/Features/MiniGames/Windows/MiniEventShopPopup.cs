@@ -13,6 +13,7 @@ public sealed class MiniEventShopPopup() : PopupObjectParent(WindowKind.LargeDia
     static readonly string[] PackIds = ["vardolin_event_game1", "vardolin_event_game2", "vardolin_event_game3", "vardolin_event_game4", "vardolin_event_game5"];
 
     readonly Node _coins = new() { Width = 160, Height = 44 };
+
     protected override Node Build()
     {
         var pages = new TabPages([new("Events/Exchange", static () => new CoinPage()), new("Shop/Packs", Packs)], inTitle: true);
