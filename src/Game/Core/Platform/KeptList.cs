@@ -18,7 +18,7 @@ sealed class KeptList<T>
     {
         _file = GameOptions.Current.DataFolder is { } folder ? Path.Combine(folder, name) : null;
         _items = Read();
-        if (IsDamaged) Write();
+        if (IsDamaged) Write(_file + ".damaged-1");
     }
 
     public IReadOnlyList<T> Items => _items;
@@ -60,10 +60,9 @@ sealed class KeptList<T>
         }
     }
 
-    /// <summary>A wrong letter costs only the item that it stands in. The file is kept aside.</summary>
+    /// <summary>A wrong letter costs only the item that it stands in.</summary>
     List<T> Rescue(string text)
     {
-        File.Move(_file!, _file + ".damaged-1", overwrite: true);
         IsDamaged = true;
         GameLog.Current.Write($"{_file} was damaged.");
         return [.. Regex.Matches(text, @"\{[^{}]*\}").Select(static item => TryRead<T>(item.Value)).OfType<T>()];
@@ -82,14 +81,16 @@ sealed class KeptList<T>
     }
 
     /// <summary>Written aside and moved in one step, so that a kill never leaves half a list.</summary>
-    void Write()
+    /// <param name="aside">Where the file that was there is kept.</param>
+    void Write(string? aside = null)
     {
         if (_file is null) return;
         try
         {
             OwnersFile.Prepare(_file + ".new");
             File.WriteAllText(_file + ".new", JsonSerializer.Serialize(_items));
-            File.Move(_file + ".new", _file, overwrite: true);
+            if (aside is null) File.Move(_file + ".new", _file, overwrite: true);
+            else File.Replace(_file + ".new", _file, aside);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
