@@ -1,8 +1,8 @@
 namespace Tarnwick.Game.Core;
 
 /// <summary>
-/// What the player has done that the server is to know at once, by its number in the log. Reasons of the client itself are those
-/// of <see cref="ZtGameSetting"/>.
+/// What the player has done that the server is to know at once, by its number in the log, where two share 57. Reasons of the
+/// client itself are those of <see cref="ZtGameSetting"/>.
 /// </summary>
 public static class CloudSaveReason
 {
