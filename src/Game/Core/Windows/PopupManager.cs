@@ -7,7 +7,7 @@ namespace Tarnwick.Game.Core;
 public sealed partial class PopupManager
 {
     const int WindowsWithSwitch = 121;
-    const double SecondsWithoutClicks = .5, SecondsOfOneAsking = .5;
+    const double SecondsOfOneAsking = .5;
 
     readonly Dictionary<GameScenePopupIndex, PopupObjectParent> _windows = [];
     readonly List<GameScenePopupIndex> _pausing = [];
@@ -76,7 +76,7 @@ public sealed partial class PopupManager
     public void PopupByItself(GameScenePopupIndex index, object? arguments = null)
     {
         if (Awaits(index, () => PopupByItself(index, arguments))) return;
-        UI_Controller.Ins.SetTouchBlockFront(SecondsWithoutClicks);
+        UI_Controller.Ins.SetTouchBlockFront(UI_TouchBlock.FirstMoment);
         Popup(index, arguments);
     }
 

@@ -3,9 +3,6 @@ namespace Tarnwick.Game.UI;
 /// <summary>Shows the message boxes that wait; only the topmost takes input.</summary>
 public sealed class MessageBoxLayer : Node
 {
-    /// <summary>What she hasn't asked for takes neither clicks nor keys so long: they were meant for something else.</summary>
-    const double FirstMoment = .5;
-
     readonly MessageBoxes _boxes = RunningGame.Current.Get<MessageBoxes>();
     readonly Dictionary<MessageBox, ModalLayer> _shown = [];
     readonly UI_TouchBlock _deafness = new();
@@ -58,7 +55,7 @@ public sealed class MessageBoxLayer : Node
     ModalLayer Open(MessageBox box)
     {
         bool hasAsked = Scene.Input.UsedAt == Scene.Clock.RealTime;
-        if (!hasAsked) _deafness.Show(FirstMoment);
+        if (!hasAsked) _deafness.Show(UI_TouchBlock.FirstMoment);
         return Add(new ModalLayer(new MessageBoxView(_boxes, box), Style.Dusk));
     }
 }
