@@ -6,7 +6,7 @@ public static class Looks
     static readonly Surface Knob = new(Style.White, Style.PaperDeep, 20, Style.PaperLine, 2, Shadow: 4);
 
     public static readonly ToggleLook Toggle = new(
-        new(Style.PlumDeep, Style.Plum, 20), new(Style.Mint.Lit(.1f), Style.Mint, 20), new(Style.White, Style.PaperDeep, 20));
+        Style.Hud with { Top = Style.PlumDeep, Bottom = Style.Plum }, new(Style.Mint.Lit(.1f), Style.Mint, 20), new(Style.White, Style.PaperDeep, 20));
 
     public static readonly SliderLook Slider = new(Style.Track, Bar(Style.Honey), Knob);
 
