@@ -45,9 +45,9 @@ public sealed class GoalRow : Panel
         _progress.Filled = Looks.Bar(state == ClaimState.Counting ? Style.Sky : Style.Honey);
     }
 
-    static Row Written(GoodsAmount reward) => new()
+    public static Row Written(GoodsAmount reward, float width = RewardWidth) => new()
     {
-        Width = RewardWidth,
+        Width = width,
         Gap = Style.Tight,
         Along = Align.End,
         Content = [Words.Plain(Words.Amount(reward.Count), Style.BodyText, Align.End), new IconView(GoodsKind.Of(reward.Kind).Icon, 38)],

@@ -9,7 +9,8 @@ public sealed class MiniGameMissionPopup(MiniGame game) : PopupObjectParent(Wind
     /// <summary>All of them are seen at once.</summary>
     const float Between = 5;
 
-    const float RewardWidth = 104;
+    /// <summary>For amounts of five digits.</summary>
+    const float RewardWidth = 116;
 
     readonly Column _list = new() { Fills = true, Gap = Between };
     (MiniGameMission Mission, GoalRow Row)[] _rows = [];
@@ -29,9 +30,10 @@ public sealed class MiniGameMissionPopup(MiniGame game) : PopupObjectParent(Wind
     {
         var picture = mission.IsOfBest ? new PatchedIcon(Icon.Trophy, Style.Honey) : new PatchedIcon(Icon.Star, Style.Sky);
         var name = Words.Term(mission.IsOfBest ? "MiniGame/InOneGame" : "MiniGame/InAll", Style.BodyText, Align.Start, Words.Whole(mission.Goal));
-        if (GoodsAmount.Of(mission.Reward) is { Kind: not GoodsType.URCharacter } goods) return new GoalRow(picture, name, goods, () => mission.Claim());
-        var heroine = new Row { Width = RewardWidth, Along = Align.End, Content = [new IconView(RewardLook.Of(mission.Reward).Icon, 44)] };
-        return new GoalRow(picture, name, heroine, () => mission.Claim());
+        var reward = GoodsAmount.Of(mission.Reward) is { Kind: not GoodsType.URCharacter } goods
+            ? GoalRow.Written(goods, RewardWidth)
+            : new Row { Width = RewardWidth, Along = Align.End, Content = [new IconView(RewardLook.Of(mission.Reward).Icon, 44)] };
+        return new GoalRow(picture, name, reward, () => mission.Claim());
     }
 
     void Write()
