@@ -36,7 +36,8 @@ public class NoticeWalkTests
         ["keys"] = static game => game.Press(Key.F1),
         ["pointer"] = static _ => DB_PlayerGameData.Ins.questGuideNumber.Value = 11,
         ["tip"] = static game => game.Scene.Input.PointerMoved(new(game.Scene.View.Width - 80, 46)),
-        ["earned"] = static _ =>
+        // they show for a second only
+        ["earned"] = static game => game.Stepped = static () =>
         {
             foreach (var (icon, count) in new[] { ("enchantStone", 26d), ("EquipMaterial", 1d), ("coin", 12_048_000d) }) EarningItemsLayoutGroup.instance.AddItem(icon, count);
         },
