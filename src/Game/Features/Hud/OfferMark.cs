@@ -13,9 +13,11 @@ sealed class OfferMark : RoundMark
     readonly Badge _running = new(color: Style.Violet) { Pin = new(1, 0, -6, -6) };
     long _second;
 
-    public OfferMark() : base(Icon.Offer, "Hud/Offers", null, Open) => Content = [_light, _running];
-
-    protected override void OnShown() => Write();
+    public OfferMark() : base(Icon.Offer, "Hud/Offers", null, Open)
+    {
+        Content = [_light, _running];
+        this.Follows([LimitedOffers.Ins], Write);
+    }
 
     protected override void OnFrame()
     {
