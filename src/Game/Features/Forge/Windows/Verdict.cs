@@ -23,6 +23,7 @@ sealed record Verdict(string Term, SKColor Color, Icon Icon)
             new Column
             {
                 Pin = new(.5f, .5f),
+                Width = 94,
                 Items = Align.Center,
                 Content = [new IconView(Icon, 34), Words.Term(Term, Style.BodyLight with { LineHeight = 1.1f }, Align.Center)],
             },

@@ -60,7 +60,9 @@ sealed class VersusSide : Node
         bool isHigh = room.Height > UsualHeight * MostGrowth;
         _picture.Arrange(middle - size / 2, _size == Large && !isHigh ? Math.Min(-22, centre - size / 2) : centre - size / 2, size, size);
         var tag = _tag.Measure(room.Size);
-        _tag.Arrange(_isNew ? isAlone ? Edge : 62 : Edge, Edge - 2, tag.Width, tag.Height);
+        // only a small picture leaves the corner free of its horns and wings
+        float besidePicture = _isNew ? 62 : middle + size / 2;
+        _tag.Arrange(isAlone || !_isNew && _size == Small ? Edge : besidePicture, Edge - 2, tag.Width, tag.Height);
         float left = _isNew ? room.Width - Edge - words : Edge;
         _name.Arrange(left, room.Bottom - nameHeight - aboutHeight - 8, words, nameHeight);
         _about.Arrange(left, room.Bottom - aboutHeight - 8, words, aboutHeight);
