@@ -1,8 +1,8 @@
 namespace Tarnwick.Engine;
 
 /// <summary>
-/// Boxes that run from one colour to another. Skia computes such a run pixel by pixel, which would be nearly all of a
-/// surface's time where no graphics card does it. The next one reuses its pixels, and so it can't be recorded for later.
+/// Boxes and shapes that run from one colour to another. Skia computes such a run pixel by pixel, which would be nearly all
+/// of a surface's time where no graphics card does it. The next one reuses its pixels, and so it can't be recorded for later.
 /// </summary>
 public static class Ramp
 {
@@ -19,11 +19,7 @@ public static class Ramp
     public static void Fill(SKCanvas canvas, SKRect box, float radius, ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops)
     {
         var place = canvas.TotalMatrix;
-        var shown = place.MapRect(box);
-        canvas.GetDeviceClipBounds(out var seen);
-        var area = SKRectI.Intersect(seen, SKRectI.Ceiling(shown, outwards: true));
-        if (area.Width == 0 || area.Height == 0) return;
-        if (canvas.Context != null || place.SkewX != 0 || place.SkewY != 0 || place.ScaleX <= 0 || place.ScaleY <= 0)
+        if (IsLeftToSkia(canvas, place))
         {
             var ramp = Pens.Ramp(colors, stops, box.Top, box.Bottom);
             ramp.IsDither = true;
@@ -31,6 +27,48 @@ public static class Ramp
             ramp.IsDither = false;
             return;
         }
+        var shown = place.MapRect(box);
+        var area = LayOut(canvas, shown, colors, stops);
+        if (area.IsEmpty) return;
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.Translate(area.Left, area.Top);
+        shown.Offset(-area.Left, -area.Top);
+        canvas.DrawRoundRect(shown, radius * MathF.Abs(place.ScaleX), radius * place.ScaleY, PixelDesk.Own.Paint);
+        canvas.Restore();
+    }
+
+    /// <summary>A shape, from its highest point to its lowest.</summary>
+    public static void Fill(SKCanvas canvas, SKPath shape, SKColor top, SKColor bottom)
+    {
+        var place = canvas.TotalMatrix;
+        var box = shape.Bounds;
+        if (IsLeftToSkia(canvas, place))
+        {
+            canvas.DrawPath(shape, Pens.Ramp(top, bottom, box.Top, box.Bottom));
+            return;
+        }
+        var area = LayOut(canvas, place.MapRect(box), [top, bottom], [0, 1]);
+        if (area.IsEmpty) return;
+        using var shown = new SKPath();
+        shape.Transform(in place, shown);
+        shown.Offset(-area.Left, -area.Top);
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.Translate(area.Left, area.Top);
+        canvas.DrawPath(shown, PixelDesk.Own.Paint);
+        canvas.Restore();
+    }
+
+    static bool IsLeftToSkia(SKCanvas canvas, in SKMatrix place) =>
+        canvas.Context != null || place.SkewX != 0 || place.SkewY != 0 || place.ScaleY <= 0;
+
+    /// <summary>Fills the desk with the part of a box that is seen, and says where that lies.</summary>
+    static SKRectI LayOut(SKCanvas canvas, SKRect shown, ReadOnlySpan<SKColor> colors, ReadOnlySpan<float> stops)
+    {
+        canvas.GetDeviceClipBounds(out var seen);
+        var area = SKRectI.Intersect(seen, SKRectI.Ceiling(shown, outwards: true));
+        if (area.Width == 0 || area.Height == 0) return default;
         var desk = PixelDesk.Own;
         desk.Reserve(area.Width, area.Height);
         for (int y = 0; y < area.Height; y++)
@@ -41,12 +79,7 @@ public static class Ramp
             float part = Math.Clamp((share - stops[below - 1]) / (stops[below] - stops[below - 1]), 0, 1);
             FillRow(desk.Row(y, area.Width), y % Side, colors[below - 1], colors[below], part);
         }
-        canvas.Save();
-        canvas.ResetMatrix();
-        canvas.Translate(area.Left, area.Top);
-        shown.Offset(-area.Left, -area.Top);
-        canvas.DrawRoundRect(shown, radius * place.ScaleX, radius * place.ScaleY, desk.Paint);
-        canvas.Restore();
+        return area;
     }
 
     /// <summary>What is added to eight neighbours of a line, in 256ths, before the rest is cut off.</summary>

@@ -19,7 +19,7 @@ public sealed class Awning : Control
 
     protected override void Paint(SKCanvas canvas)
     {
-        var ink = new Ink(canvas) { Line = 3.5f, Relief = 6 };
+        var ink = new Ink(canvas) { Line = 3.5f, Relief = 6, Ramps = true };
         int stripes = Math.Max(2, (int)MathF.Round(Size.Width / Stripe));
         float each = (Size.Width + 16) / stripes, straight = Size.Height - Hem;
         for (int i = 0; i < stripes; i++)

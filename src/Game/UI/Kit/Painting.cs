@@ -14,5 +14,5 @@ public sealed class Painting(Action<Ink, SKSize> paint, float spill = 0) : Contr
 
     protected override SKRect Painted => SKRect.Inflate(Bounds, spill, spill);
 
-    protected override void Paint(SKCanvas canvas) => paint(new Ink(canvas) { Line = Line, Relief = 6 }, Size);
+    protected override void Paint(SKCanvas canvas) => paint(new Ink(canvas) { Line = Line, Relief = 6, Ramps = true }, Size);
 }

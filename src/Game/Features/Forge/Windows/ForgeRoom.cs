@@ -14,7 +14,7 @@ static class ForgeRoom
         PaintWall(ink, size);
         PaintFurnace(ink);
         (ink.Line, ink.Relief) = (0, 0);
-        ink.Canvas.DrawRect(0, 172, size.Width, size.Height - 172, Pens.Ramp(Hex(0x86445A), Hex(0x3F2347), 172, size.Height));
+        Ramp.Fill(ink.Canvas, SKRect.Create(0, 172, size.Width, size.Height - 172), 0, Hex(0x86445A), Hex(0x3F2347));
         ink.Dot(Middle, 178, 270, 12, Hex(0xFFB04A, 90));
         ink.Dot(Middle, 182, 104, 10, Hex(0x2A1434, 170));
         ink.Glow(Middle, 116, 120, Hex(0xFFB070, 150));
@@ -23,7 +23,7 @@ static class ForgeRoom
     static void PaintWall(Ink ink, SKSize size)
     {
         var canvas = ink.Canvas;
-        canvas.DrawRect(0, 0, size.Width, size.Height, Pens.Ramp(Hex(0x472752), Hex(0x7E3E50), 0, size.Height));
+        Ramp.Fill(canvas, SKRect.Create(size), 0, Hex(0x472752), Hex(0x7E3E50));
         for (int row = 0; row < 6; row++)
             for (int i = -1; i < 9; i++)
             {

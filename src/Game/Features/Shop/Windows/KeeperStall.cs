@@ -44,7 +44,7 @@ abstract class KeeperStall : RoundedView
     static void Paint(Ink ink, SKSize size)
     {
         var (canvas, wood) = (ink.Canvas, Style.Bronze);
-        canvas.DrawRect(0, 0, size.Width, Counter, Pens.Ramp(wood.Shaded(.5f), wood.Lit(.25f), Roof, Counter));
+        Ramp.Fill(canvas, SKRect.Create(size.Width, Counter), 0, [wood.Shaded(.5f), wood.Lit(.25f)], [Roof / Counter, 1]);
         for (float x = PlankStep; x < size.Width; x += PlankStep) canvas.DrawLine(x, 0, x, Counter, Pens.Stroke(Ink.Outline(wood).WithAlpha(60), 3));
         ink.Glow(300, 330, 200, Style.Ray);
         ink.Shape($"M14,{Shelf} L386,{Shelf} L386,{Shelf + 12} L14,{Shelf + 12}Z", wood.Shaded(.3f));
