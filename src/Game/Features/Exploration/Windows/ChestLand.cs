@@ -8,7 +8,7 @@ namespace Tarnwick.Game.Features.Exploration;
 sealed class ChestLand : Node
 {
     const int Sparks = 46, Sea = 5;
-    const float LightY = 560, FarOut = 1150, RaysSize = 1800;
+    const float LightY = 560, FarOut = 1150, RaysReach = 900;
 
     readonly LandView _land = new();
     readonly Painting _light;
@@ -19,10 +19,7 @@ sealed class ChestLand : Node
         Fills = true;
         Keeps = true;
         Add(_land);
-        Add(new Painting(static (ink, size) => PaintDusk(ink.Canvas, size)) { Fills = true });
-        var rays = new Rays { X = -RaysSize / 2, Y = -RaysSize / 2, Width = RaysSize, Height = RaysSize, Alpha = .5f };
-        Add(new Node { Width = 0, Height = 0, Pin = new(.5f, 0, 0, LightY + 40), Content = [rays] });
-        _light = Add(new Painting((ink, size) => PaintLight(ink, size, _isSea)) { Fills = true });
+        _light = Add(new Painting(PaintEvening) { Fills = true });
     }
 
     public void Show(int world)
@@ -30,6 +27,14 @@ sealed class ChestLand : Node
         _land.Index = world;
         _isSea = world % StageManager.LandsOfRegion == Sea;
         _light.PaintAnew();
+    }
+
+    /// <summary>In one painting, since each as large as the screen takes its time.</summary>
+    void PaintEvening(Ink ink, SKSize size)
+    {
+        PaintDusk(ink.Canvas, size);
+        Rays.Paint(ink.Canvas, new(size.Width / 2, LightY + 40), RaysReach, Style.Ray.Faded(.5f));
+        PaintLight(ink, size, _isSea);
     }
 
     static void PaintDusk(SKCanvas canvas, SKSize size)
