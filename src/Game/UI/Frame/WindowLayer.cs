@@ -11,6 +11,9 @@ public sealed class WindowLayer : Node
     /// <summary>Clicks during a window's last moments must not reach what lies behind.</summary>
     const float BlockedAfterClosing = .15f;
 
+    /// <summary>The second half of the double click that opened a window lands beside it.</summary>
+    const double SecondsOfDoubleClick = .4;
+
     readonly PopupManager _manager;
     readonly TextTable _terms = RunningGame.Current.Get<Scene>().Terms;
     readonly TouchBlocker _blocker = new() { Active = false };
@@ -69,6 +72,7 @@ public sealed class WindowLayer : Node
     void Open(PopupObjectParent window, bool animated)
     {
         var spot = SpotOf(window);
+        spot.OpenedAt = Scene.Clock.RealTime;
         spot.BringToFront();
         spot.Active = spot.TakesClicks = true;
         spot.KillTweens();
@@ -108,9 +112,9 @@ public sealed class WindowLayer : Node
     }
 
     /// <summary>Each window keeps its place in the layer from its first opening on.</summary>
-    Node SpotOf(PopupObjectParent window)
+    Spot SpotOf(PopupObjectParent window)
     {
-        if (window.Parent is { } spot) return spot.Parent!;
+        if (window.Parent is { } spot) return (Spot)spot.Parent!;
         window.Scale = 0;
         var place = new WindowSpot(window.Kind) { Fills = true, Content = [window] };
         return Add(new Spot(window) { Fills = true, Content = [IsDialog(window.Kind) ? Veil(window) : null, place] });
@@ -137,7 +141,7 @@ public sealed class WindowLayer : Node
         var veil = new TouchBlocker(Style.Dusk);
         veil.Clicked += () =>
         {
-            if (window.AsksQuestion) return;
+            if (window.AsksQuestion || !window.PassesClicks && Scene.Clock.RealTime - SpotOf(window).OpenedAt < SecondsOfDoubleClick) return;
             window.Leave();
             if (window.PassesClicks) PassClick();
         };
@@ -175,5 +179,6 @@ public sealed class WindowLayer : Node
     sealed class Spot(PopupObjectParent window) : Node
     {
         public PopupObjectParent Window => window;
+        public double OpenedAt { get; set; }
     }
 }

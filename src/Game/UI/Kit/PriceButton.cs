@@ -48,7 +48,9 @@ public sealed class PriceButton : DeedButton
     /// <param name="isAllowed">Whether it may be bought at all, with whatever goods.</param>
     public void Show(GoodsType goods, decimal price, bool isAllowed = true)
     {
-        (_goods, _price, _isAllowed) = (GoodsKind.Of(goods), price, isAllowed);
+        // who hurries on while tickets run out doesn't mean her diamonds
+        Subject = _goods = GoodsKind.Of(goods);
+        (_price, _isAllowed) = (price, isAllowed);
         Choose(Lines);
         Judge();
         if (_followed.Add(goods)) this.Follows([_goods.Changes], Judge);

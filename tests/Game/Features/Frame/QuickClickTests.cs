@@ -40,6 +40,34 @@ public sealed class QuickClickTests : IDisposable
         Assert.Equal((true, 20, 90000), (Summons.Ins.Batch!.IsOver, Player.characterSummonTicket.Value, Player.diamond.Value));
     }
 
+    [Fact]
+    public void Who_hurries_on_while_tickets_run_out_keeps_her_diamonds()
+    {
+        PlayerValues.Set("weaponSummonTicket=3 diamond=90");
+        PriceButton button = null!;
+        button = _game.Scene.Root.Add(new PriceButton(Draw, Style.Honey, "Summon/Draw", repeats: false) { Width = 200, Height = 80 });
+        ShowPrice();
+        _game.ClickOn(button, 8, Pause);
+        Assert.Equal((0, 90), (Player.weaponSummonTicket.Value, Player.diamond.Value));
+
+        void Draw()
+        {
+            (Player.weaponSummonTicket.Value > 0 ? Player.weaponSummonTicket : Player.diamond).Value--;
+            ShowPrice();
+        }
+
+        void ShowPrice() => button.Show(Player.weaponSummonTicket.Value > 0 ? GoodsType.WeaponTicket : GoodsType.Diamond, 1);
+    }
+
+    [Fact]
+    public void A_double_click_opens_a_window_and_leaves_it_open()
+    {
+        _game.EnterQuietly();
+        _game.ClickOn(_game.Scene.Root.Everything().OfType<GoodsPill>().First(static pill => pill.IsLive), 2, Pause);
+        _game.Run(.5);
+        Assert.Equal([Window.ItemInfoPopup], PopupManager.instance.popupGoStack);
+    }
+
     [Theory]
     [MemberData(nameof(Names))]
     public void Only_the_first_deed_is_done(string name)
