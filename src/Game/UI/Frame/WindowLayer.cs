@@ -141,12 +141,14 @@ public sealed class WindowLayer : Node
         var veil = new TouchBlocker(Style.Dusk);
         veil.Clicked += () =>
         {
-            if (window.AsksQuestion || !window.PassesClicks && Scene.Clock.RealTime - SpotOf(window).OpenedAt < SecondsOfDoubleClick) return;
+            if (window.AsksQuestion || !window.PassesClicks && HasJustOpened(window)) return;
             window.Leave();
             if (window.PassesClicks) PassClick();
         };
         return veil;
     }
+
+    bool HasJustOpened(PopupObjectParent window) => Scene.Clock.RealTime - SpotOf(window).OpenedAt < SecondsOfDoubleClick;
 
     void PassClick()
     {
