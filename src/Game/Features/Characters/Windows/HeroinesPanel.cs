@@ -75,7 +75,7 @@ sealed class HeroinesPanel : Node, IGuided
         Roster.Show(CharacterEquipManager.Members, Chosen);
         _party.UpdateUI();
         _tools.UpdateUI(Roster.Heroines.Count);
-        _hint.Active = Manager.isForming || Manager.isCharacterForming;
+        _hint.UpdateUI();
         _tools.Active = !_hint.Active;
     }
 
