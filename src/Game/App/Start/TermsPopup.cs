@@ -88,12 +88,12 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
     static Panel Choice(Toggle toggle, string term, string link = "", Action? read = null) => new(Style.Card)
     {
         Height = 74,
-        Pad = new(20, 0, 14, 0),
         Content =
         [
-            new Row
+            new SwitchLine
             {
                 Fills = true,
+                Pad = new(20, 0, 14, 0),
                 Gap = Style.Gap,
                 Content =
                 [

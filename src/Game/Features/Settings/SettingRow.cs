@@ -13,7 +13,7 @@ public sealed class SettingRow : Panel
     {
         Grow = 1;
         Icon = new IconView(icon, Inside).Pinned(.5f, .5f);
-        Add(new Row
+        Add(new SwitchLine
         {
             Fills = true,
             Pad = new(14, 6, 16, 6),
