@@ -94,6 +94,7 @@ sealed unsafe class GpuPainting : Painting
     public static GpuPainting? TryOpen(string title, int width, int height)
     {
         if (!Machine.HasGraphicsCard) return null;
+        Machine.OutliveRefusal();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
