@@ -67,7 +67,7 @@ public sealed partial class StageInitializer
         hub.doneResetWorldRaid = false;
         RaidFight.Ins.Restart();
         GControl.Ins.EndSlowdown();
-        RunEarnings.Ins.Clear();
+        RunEarnings.Begin();
         GlobalEventModule.EmitEvent(InGameStatus.OnGameInit);
         Heroine.isMoving = false;
         Heroine.EndOpening();
