@@ -55,12 +55,12 @@ public sealed class MailTests : IDisposable
     {
         const string sku = "vardolin_daily_s";
         string token = (string)_player.Data("payload_generate_v2", ("sku", sku))["order"]!;
+        var other = _player.Another("second");
+        other.SignIn();
+        Assert.False((bool)Verify(other, sku, token)["RESULT"]!);
         for (int i = 0; i < 2; i++) Assert.True((bool)Verify(_player, sku, token)["RESULT"]!);
         var mail = _player.Mails()[^1]!;
         Assert.Equal((4, 2001, "일일 스페셜 패키지"), (_player.Mails().Count, (int)mail["t"]!, (string)mail["m"]!));
-
-        var other = _player.Another("second");
-        other.SignIn();
         Assert.False((bool)Verify(other, sku, token)["RESULT"]!);
         Assert.False((bool)Verify(_player, "vardolin_dia_06", token)["RESULT"]!);
         Assert.False((bool)Verify(_player, sku, "made.up.receipt")["RESULT"]!);
