@@ -50,10 +50,11 @@ public sealed class FourTurnsTests : IDisposable
         Assert.True(ExchangeGood.Of(ExchangeShop.MiniGame, 1).Exchange(100));
         Assert.Equal((coins - 500, 100), (Coins, Player.MiniGameShop()[1].Value));
 
+        Player.MiniGameShopPackage()[0].Value = 1;
         Pass(Turn);
         Assert.Equal(next, MiniGame.Running.Name);
         WaitFor(game);
-        Assert.Equal((0, 0, 0, 0, false), (game.Best, game.Total, Coins, Player.MiniGameShop()[1].Value, game.IsPaid));
+        Assert.Equal((0, 0, 0, 0, 0, false), (game.Best, game.Total, Coins, Player.MiniGameShop()[1].Value, Player.MiniGameShopPackage()[0].Value, game.IsPaid));
         Assert.All(game.Missions, static mission => Assert.Equal(ClaimState.Counting, mission.State));
     }
 
