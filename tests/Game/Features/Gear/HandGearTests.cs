@@ -103,7 +103,7 @@ public sealed class HandGearTests : IDisposable
         (Player.weaponCount[0].Value, Player.weaponCount[4].Value) = (12, 5);
         Assert.Equal(2, Weapons.MergeAll().Copies);
         Assert.Equal((7, 0, false), (Player.weaponCount[0].Value, Weapons.Join(0), Weapons.CanMergeAny));
-        Assert.True(Weapons.Awaken(0));
+        Assert.Equal((true, 2), (Weapons.Awaken(0), Player.weaponCount[0].Value));
         Player.weaponCount[0].Value = 5;
         Assert.Equal(1, Weapons.MergeAll().Copies);
     }
