@@ -25,6 +25,7 @@ public sealed class PeriodTests : IDisposable
         Assert.Equal((int)before["reDay"]! + 1, (int)after["reDay"]!);
         Assert.Equal((int)before["reWeek1"]! + 1, (int)after["reWeek1"]!);
         Assert.Equal(86400, (int)after["restDay"]!);
+        Assert.Equal(14 * 86400, (int)after["restWeek2"]!);
     }
 
     [Theory]

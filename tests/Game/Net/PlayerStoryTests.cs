@@ -120,14 +120,14 @@ public sealed class PlayerStoryTests : IDisposable
         Heartbeat();
         Assert.Equal(1, Player.tPlayDay.Value);
         Player.dailyMonsterKill.Value = Player.weeklyMonsterKill.Value = 9;
-        Player.soulTowerKey.Value = 0;
+        Player.soulTowerKey.Value = Player.fishDay.Value = 0;
         Player.mineKey.Value = 8;
 
         _game.Clock.Pass(TimeSpan.FromDays(7));
         Heartbeat();
         Heartbeat();
         Assert.Equal((2, 0, 0), (Player.tPlayDay.Value, Player.dailyMonsterKill.Value, Player.weeklyMonsterKill.Value));
-        Assert.Equal((3, 8), (Player.soulTowerKey.Value, Player.mineKey.Value));
+        Assert.Equal((3, 8, 80), (Player.soulTowerKey.Value, Player.mineKey.Value, Player.fishDay.Value));
         Assert.Equal(0, Player.offlineTime.Value);
     }
 
