@@ -78,8 +78,7 @@ sealed class PreferenceFile(string path, Action<StorageProblem> tell) : IDisposa
         {
             folder = Directory.CreateTempSubdirectory("tarnwick-").FullName;
             string copy = Path.Combine(folder, "copy.db");
-            File.Copy(path, copy);
-            File.Copy(path + "-wal", copy + "-wal");
+            DamagedFile.Copy(path, copy);
             return Read(PreferenceTable.Open, copy);
         }
         catch (Exception refused) when (IsRefusal(refused))
