@@ -1,16 +1,40 @@
+using System.Runtime.Versioning;
+
 namespace Tarnwick.Engine;
 
 /// <summary>Files that only the player herself may read.</summary>
-public static class OwnersFile
+static class OwnersFile
 {
     const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     /// <summary>Makes the file, or takes an older one from others. SQLite gives its journal the same rights.</summary>
     public static void Prepare(string path)
     {
-        if (OperatingSystem.IsWindows()) return;
+        if (OperatingSystem.IsWindows())
+        {
+            // a copy from a write-protected disk can't be written either
+            if (File.Exists(path)) File.SetAttributes(path, FileAttributes.Normal);
+            return;
+        }
         var ofOwner = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Owner };
         if (!File.Exists(path)) new FileStream(path, ofOwner).Dispose();
-        else if (File.GetUnixFileMode(path) != Owner) File.SetUnixFileMode(path, Owner);
+        else if (File.GetUnixFileMode(path) != Owner) Take(path);
+    }
+
+    /// <summary>What another user only lets her read gives its place to a copy of her own.</summary>
+    [UnsupportedOSPlatform("windows")]
+    static void Take(string path)
+    {
+        try
+        {
+            File.SetUnixFileMode(path, Owner);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            string copy = path + ".own";
+            File.Copy(path, copy, overwrite: true);
+            File.SetUnixFileMode(copy, Owner);
+            File.Move(copy, path, overwrite: true);
+        }
     }
 }

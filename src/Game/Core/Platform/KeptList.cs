@@ -87,8 +87,7 @@ sealed class KeptList<T>
         if (_file is null) return;
         try
         {
-            OwnersFile.Prepare(_file + ".new");
-            File.WriteAllText(_file + ".new", JsonSerializer.Serialize(_items));
+            SavesFolder.Write(_file + ".new", JsonSerializer.Serialize(_items));
             if (aside is null) File.Move(_file + ".new", _file, overwrite: true);
             else File.Replace(_file + ".new", _file, aside);
         }

@@ -46,8 +46,7 @@ public sealed class GuestIdentity
         if (Path is not { } file) return id;
         try
         {
-            OwnersFile.Prepare(file);
-            File.WriteAllText(file, id);
+            SavesFolder.Write(file, id);
         }
         catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
         {
