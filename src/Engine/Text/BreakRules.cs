@@ -1,16 +1,21 @@
+using System.Text.RegularExpressions;
+
 namespace Tarnwick.Engine;
 
 /// <summary>
 /// Between which signs a line may end: at spaces, after the hyphen of a compound, and between Chinese or Japanese characters unless
 /// their punctuation forbids it or a number would lose its counter. Hangul breaks at its spaces.
 /// </summary>
-static class BreakRules
+static partial class BreakRules
 {
     const string NeverFirst = "、。，．・：；？！）」』】〉》〕ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々”’»〜～％ヶ,.!?:;)]}%…";
     const string NeverLast = "（「『【〈《〔“‘«([{第";
     const string PhraseMarks = " -、。，；！？…」』”）：·";
     const string PolitePrefixes = "おご";
     const char NoBreak = '\u00A0';
+
+    /// <summary>The text with numbers that keep their unit (5 s) and their Lv. or No. beside them.</summary>
+    public static string WithWholeNumbers(string text) => NumberGap().Replace(text, $"{NoBreak}");
 
     public static bool MayBreak(char before, char after)
     {
@@ -39,4 +44,7 @@ static class BreakRules
     static bool IsKatakana(char c) => c is >= '\u30A1' and <= '\u30FA' or 'ー';
 
     static bool IsHanOrKana(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF';
+
+    [GeneratedRegex(@"(?<=\d) (?=(?:[dhms]|min)\b)|(?<=\b\p{L}{1,3}\.º?) (?=[\d-])")]
+    private static partial Regex NumberGap();
 }

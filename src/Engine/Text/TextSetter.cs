@@ -40,8 +40,9 @@ public sealed class TextSetter(Func<PictureShelf> pictures)
             ? new MarkedText(shape.Text, [new(0, shape.Text.Length, shape.Size, shape.Bold)])
             : Markup.Read(shape.Text, shape.Size, shape.Bold);
         var glyphs = _shaping.Shape(marked);
-        var lines = shape.Even ? LineBreaks.FindEven(marked.Text, glyphs, shape.Width) : LineBreaks.Find(marked.Text, glyphs, shape.Width);
-        bool isBroken = LineBreaks.HaveBrokenWord(marked.Text, glyphs, lines), isCut = shape.MostLines > 0 && lines.Count > shape.MostLines;
+        string text = BreakRules.WithWholeNumbers(marked.Text);
+        var lines = shape.Even ? LineBreaks.FindEven(text, glyphs, shape.Width) : LineBreaks.Find(text, glyphs, shape.Width);
+        bool isBroken = LineBreaks.HaveBrokenWord(text, glyphs, lines), isCut = shape.MostLines > 0 && lines.Count > shape.MostLines;
         if (isCut) Cut(lines, glyphs, shape);
         return new LineSetter(marked, glyphs, shape).Set(lines, isCut, isBroken);
     }

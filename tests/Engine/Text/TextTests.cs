@@ -19,11 +19,13 @@ public class TextTests
     [InlineData("zh", "命中\u00A0+5%", 75, "命|中\u00A0+5%")]
     [InlineData("de", "Event-Belohnungen: -5", 140, "Event-|Belohnungen:|-5")]
     [InlineData("fr", "Ça va\u00A0?", 50, "Ça|va\u00A0?")]
+    [InlineData("en", "Armour -30% for 5 s, attack", 175, "Armour -30% for|5 s, attack")]
+    [InlineData("es", "Hasta el Nv. 12, en 2 h 5 min", 110, "Hasta el|Nv. 12, en|2 h 5 min")]
     public void Lines_break_where_each_language_allows(string language, string text, float width, string lines)
     {
         var shaping = new Shaping(language, static _ => 1);
         var glyphs = shaping.Shape(Markup.Read(text, 20, true));
-        var found = LineBreaks.Find(text, glyphs, width).Select(line => text[StartOf(line)..EndOf(line)].Trim());
+        var found = LineBreaks.Find(BreakRules.WithWholeNumbers(text), glyphs, width).Select(line => text[StartOf(line)..EndOf(line)].Trim());
         Assert.Equal(lines, string.Join('|', found));
 
         int StartOf(Range line) => glyphs[line.Start.Value].At;
