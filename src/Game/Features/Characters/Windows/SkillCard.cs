@@ -23,10 +23,10 @@ sealed class SkillCard : Column
     public SkillCard()
     {
         Gap = Style.Tight + 2;
-        _tabs = [.. _icons.Select((icon, i) => new Button(Other, () => ClickTab(i)) { Name = $"skill{i}", Grow = 1, Height = 58, Content = [icon] })];
+        _tabs = [.. _icons.Select((icon, i) => new Button(Other, () => ClickTab(i)) { Name = $"skill{i}", Grow = 1, Height = 54, Content = [icon] })];
         Add(new Row { Gap = Style.Tight + 2, Content = _tabs });
         var head = new Row { Gap = Style.Tight, Content = [_name, _need] };
-        Add(new Panel(Style.Well) { Grow = 1, Content = [new Column { Fills = true, Pad = new(12, 8), Content = [head, _info] }] });
+        Add(new Panel(Style.Well) { Grow = 1, Content = [new Column { Fills = true, Pad = new(12, 5), Content = [head, _info] }] });
     }
 
     public void Show(CharacterInfo she)
