@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Boards;
 sealed class BoardPlaces : Column
 {
     const int FirstRow = 5;
-    const float RowHeight = 106, Pale = .55f, TurnSeconds = .12f;
+    const float RowHeight = 106, Pale = .75f, TurnSeconds = .12f;
 
     readonly BoardFace _face;
     readonly RolledPlace[] _places;

@@ -8,7 +8,7 @@ sealed class RankRow : Button
 
     static readonly Surface Tint = new(Style.Honey.Lit(.82f), Style.Honey.Lit(.62f), 13);
 
-    static readonly TextStyle Best = Style.HeadingText with { Color = Style.Honey.Shaded(.35f) }, Other = Style.HeadingText with { Color = Style.TextSoft };
+    static readonly TextStyle Best = Style.HeadingText with { Color = Style.Honey.Shaded(.6f) }, Other = Style.HeadingText with { Color = Style.TextSoft };
 
     readonly Gauge _share = new(Surface.None, Tint, 0) { Fills = true };
     readonly Label _place = new(Best) { Name = "place", Width = 100, Height = 32 };
