@@ -3,9 +3,9 @@ using static Tarnwick.Game.Core.RuleWords;
 
 namespace Tarnwick.Game.Features.Achievements;
 
-/// <summary>One badge for all achievements: any next step that is reached lights it, once the menu has the tile that leads to them.</summary>
+/// <summary>One badge for all achievements: any next step that is reached lights it.</summary>
 static class AchievementBadges
 {
     public static IEnumerable<RedDotCondition> All =>
-        [new("Menu/Achievements", static () => Forced(Open("Achievements") && AchievementBook.Ins.Calls), OnChallengeChanged)];
+        [new("Menu/Achievements", static () => Forced(AchievementBook.Ins.Calls), OnChallengeChanged)];
 }

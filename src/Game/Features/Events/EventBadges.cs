@@ -14,7 +14,7 @@ static class EventBadges
         .. Each(0, DayGifts.Newcomer.Rows.Count - 1, static gift => new($"Events/Gifts/{gift}",
             () => Forced(Open("Events/Gifts") && DayGifts.Now.StateOf(gift) == ClaimState.Ready), DayGifts.Changes)),
         .. Each(0, KillsOfDay.Free.Rows.Count - 1, static row => new($"Events/Kills/{row}",
-            () => Lit(Open("Events/Kills") && KillsOfDay.Free.StateOf(row) == ClaimState.Ready), KillsOfDay.Changes)),
+            () => Lit(KillsOfDay.Free.StateOf(row) == ClaimState.Ready), KillsOfDay.Changes)),
         .. Each(1, CollaborationDays.Gifts.Rows.Count, static day => new($"Events/Collaboration/{day}",
             () => Forced(CollaborationDays.IsUnderWay && CollaborationDays.StateOf(day - 1) == ClaimState.Ready), CollaborationDays.Changes)),
         new("Events/MiniGame/Day", static () => OfMiniGame(static game => !game.IsPaid), OnHalfMiniEventChanged),
@@ -23,5 +23,5 @@ static class EventBadges
     ];
 
     /// <summary>Only one mini game runs at a time, and its badges are the same ones.</summary>
-    static BadgeState OfMiniGame(Func<MiniGame, bool> waits) => Setting.i_mini_tap_lock == 0 ? BadgeState.Unchanged : Forced(waits(MiniGame.Running));
+    static BadgeState OfMiniGame(Func<MiniGame, bool> waits) => Forced(Setting.i_mini_tap_lock == 1 && waits(MiniGame.Running));
 }

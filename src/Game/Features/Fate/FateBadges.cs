@@ -1,4 +1,3 @@
-using Tarnwick.Game.Battle;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames.DataChanged;
 using static Tarnwick.Game.Core.RuleWords;
 
@@ -12,7 +11,6 @@ static class FateBadges
         new("Menu/Fate/Growth/UseAll", static () => Lit(FateGrowth.CanFill()), OnFateChanged),
         new("Menu/Fate/Growth/Star", static () => Lit(FateStars.CanLight), OnFateChanged),
         .. Each(0, FateSkills.Stars.Count - 1, static place => new($"Menu/Fate/Growth/Skills/{place}", () => Lit(FateSkills.IsEmpty(place)), OnFateChanged)),
-        new("Menu/Fate/Disassembly",
-            static () => Forced(GameManager.instance.CheckUR5Awaken() && Disassembly.HasSurplus()), OnFateChanged, OnCharacterChanged),
+        new("Menu/Fate/Disassembly", static () => Forced(Disassembly.HasSurplus()), OnFateChanged, OnCharacterChanged),
     ];
 }

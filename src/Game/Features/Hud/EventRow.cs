@@ -16,7 +16,7 @@ public sealed class EventRow : Row
         new(Icon.SoulBox, "Hud/SoulBox", "SoulBox", static _ => QuestGate.IsOpen("SoulBox"), GameScenePopupIndex.SoulBoxInfoPopup) { Make = static () => new SoulBoxMark() },
         new(Icon.Wheel, "Hud/Roulette", "Roulette", Place("Roulette"), GameScenePopupIndex.RoulettePopup) { Make = static () => new RouletteMark() },
         new(Icon.Calendar, "Hud/Days28", "Days28", Place("Days28"), GameScenePopupIndex.DailyAttendancePopup),
-        new(Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Place("Ranking"), GameScenePopupIndex.Ranking_Popup) { Make = static () => new RankingMark() },
+        new(Icon.Trophy, "Hud/Ranking", "Menu/Ranking", Place("Menu/Ranking"), GameScenePopupIndex.Ranking_Popup) { Make = static () => new RankingMark() },
         new(Icon.Mail, "Hud/Mail", "Mail", Place("Mail"), GameScenePopupIndex.MailPopup),
     ];
 

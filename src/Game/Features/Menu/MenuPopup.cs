@@ -8,22 +8,22 @@ namespace Tarnwick.Game.Features.Menu;
 /// <summary>The last place of the menu bar: tiles for everything that has no place of its own there.</summary>
 public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
 {
-    /// <summary>What opens each stands in menu-unlocks.csv under the name of its door; those without one are always there.</summary>
-    static readonly (Icon Icon, string Term, string? Door, GameScenePopupIndex Window, string? Badge)[] Tiles =
+    /// <summary>What opens each stands in menu-unlocks.csv under the name of its badge; those without a row are always there.</summary>
+    static readonly (Icon Icon, string Term, GameScenePopupIndex Window, string? Badge)[] Tiles =
     [
-        (Icon.Tree, "Menu/GrowthBoards", "GrowthBoards", GameScenePopupIndex.GrowthPopup, "Menu/GrowthBoards"),
-        (Icon.Essence, "Menu/Essence", "Essence", GameScenePopupIndex.EssencePopup, "Menu/Essence"),
-        (Icon.Achievements, "Menu/Achievements", "Achievements", GameScenePopupIndex.AchievementPopup, "Menu/Achievements"),
-        (Icon.Collection, "Menu/Collection", "Collection", GameScenePopupIndex.ColeectionPopup, "Menu/Collection"),
-        (Icon.Fate, "Menu/Fate", "Fate", GameScenePopupIndex.FatePopup, "Menu/Fate"),
-        (Icon.Fishing, "Menu/Fishing", "Fishing", GameScenePopupIndex.FishingPopup, "Menu/Fishing"),
-        (Icon.Trophy, "Hud/Ranking", "Ranking", GameScenePopupIndex.Ranking_Popup, "Menu/Ranking"),
-        (Icon.Boosts, "Menu/Boosts", null, GameScenePopupIndex.BuffPopup, "Menu/Boosts"),
-        (Icon.Profile, "Menu/Profile", null, GameScenePopupIndex.ProfilePopup, null),
-        (Icon.Settings, "Menu/Settings", null, GameScenePopupIndex.SettingPopup, null),
-        (Icon.Notice, "Menu/Notice", null, GameScenePopupIndex.NoticePopup, null),
-        (Icon.Coupon, "Menu/Coupon", null, GameScenePopupIndex.CouponPoup, null),
-        (Icon.PowerSaving, "Menu/PowerSaving", null, GameScenePopupIndex.EnergySavingPanel, null),
+        (Icon.Tree, "Menu/GrowthBoards", GameScenePopupIndex.GrowthPopup, "Menu/GrowthBoards"),
+        (Icon.Essence, "Menu/Essence", GameScenePopupIndex.EssencePopup, "Menu/Essence"),
+        (Icon.Achievements, "Menu/Achievements", GameScenePopupIndex.AchievementPopup, "Menu/Achievements"),
+        (Icon.Collection, "Menu/Collection", GameScenePopupIndex.ColeectionPopup, "Menu/Collection"),
+        (Icon.Fate, "Menu/Fate", GameScenePopupIndex.FatePopup, "Menu/Fate"),
+        (Icon.Fishing, "Menu/Fishing", GameScenePopupIndex.FishingPopup, "Menu/Fishing"),
+        (Icon.Trophy, "Hud/Ranking", GameScenePopupIndex.Ranking_Popup, "Menu/Ranking"),
+        (Icon.Boosts, "Menu/Boosts", GameScenePopupIndex.BuffPopup, "Menu/Boosts"),
+        (Icon.Profile, "Menu/Profile", GameScenePopupIndex.ProfilePopup, null),
+        (Icon.Settings, "Menu/Settings", GameScenePopupIndex.SettingPopup, null),
+        (Icon.Notice, "Menu/Notice", GameScenePopupIndex.NoticePopup, null),
+        (Icon.Coupon, "Menu/Coupon", GameScenePopupIndex.CouponPoup, null),
+        (Icon.PowerSaving, "Menu/PowerSaving", GameScenePopupIndex.EnergySavingPanel, null),
     ];
 
     readonly IconView _fishingLock = new IconView(Icon.Lock, 46).Pinned(.5f, .5f, 26, 2);
@@ -32,7 +32,7 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
     public override void PopupStart()
     {
         base.PopupStart();
-        for (int i = 0; i < _tiles.Length; i++) _tiles[i].Active = IsOpen(Tiles[i].Door, Tiles[i].Window);
+        for (int i = 0; i < _tiles.Length; i++) _tiles[i].Active = IsOpen(Tiles[i].Badge, Tiles[i].Window);
         // it can be looked at before it opens; its window says how long that takes
         _fishingLock.Active = !QuestGate.IsOpen("Fishing/Water");
         Fishing.Kids[0].Alpha = _fishingLock.Active ? .5f : 1;
@@ -47,8 +47,8 @@ public sealed class MenuPopup() : PopupObjectParent(WindowKind.Side)
         return new WindowFrame("Menu/Menu", new ScrollView(new Grid { Columns = 4, CellHeight = 152, Gap = Style.Gap, Content = _tiles }), Leave);
     }
 
-    static bool IsOpen(string? door, GameScenePopupIndex window) =>
-        window == GameScenePopupIndex.CouponPoup ? GameManager.instance.enterCoupon.Shown : door is null || QuestGate.IsOpen(door);
+    static bool IsOpen(string? badge, GameScenePopupIndex window) =>
+        window == GameScenePopupIndex.CouponPoup ? GameManager.instance.enterCoupon.Shown : badge is null || !QuestGate.IsClosed(badge);
 
     static void Open(GameScenePopupIndex window)
     {

@@ -10,8 +10,8 @@ static class RaidBadges
     [
         new("Dungeons/Raid/Season",
             static () => Lit(Setting.i_world_raid_on_off == 1 && Saved.worldraidRewardAvail.Value == 1 && HadGrade(RaidBoss.OfSeason)), OnAttendance),
-        new("Dungeons/Raid/Week", static () => RaidBoss.OfSeason is { } boss
-            ? Lit(Setting.i_world_raid_reward_on_off == 1 && Saved.worldraidWeekRwdAvail.Value == 1 && HadGrade(boss.Before)) : BadgeState.Unchanged, OnAttendance),
+        new("Dungeons/Raid/Week",
+            static () => Lit(Setting.i_world_raid_reward_on_off == 1 && Saved.worldraidWeekRwdAvail.Value == 1 && HadGrade(RaidBoss.OfSeason?.Before)), OnAttendance),
     ];
 
     static bool HadGrade(RaidBoss? boss) => boss?.GradeOfDay.Value > 0;

@@ -18,7 +18,7 @@ static class SevenDayBadges
 
     static RedDotCondition OfMission(SevenDayMission mission, int number) => new(
         $"Events/SevenDays/{mission.Day}/{number % SevenDayBook.Days}",
-        () => mission.State == ClaimState.Closed || !Open("SevenDays") ? BadgeState.Unchanged : Lit(mission.State == ClaimState.Ready),
+        () => Lit(mission.State == ClaimState.Ready && Open("SevenDays")),
         mission.Changes);
 
     static bool IsNext(int step) => Days.Steps.Claimed == step && Days.Steps.Waiting > 0;

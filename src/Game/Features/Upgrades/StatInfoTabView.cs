@@ -37,7 +37,7 @@ public sealed class StatInfoTabView : Node
     static LinkCard Abilities() => new(Icon.Abilities, Style.Violet, "Party/Abilities", "Heroines/Abilities",
         static () => PopupManager.instance.Popup(GameScenePopupIndex.EquipmentPopup, "Party/Abilities"));
 
-    static LinkCard Boards() => new(Icon.Tree, Style.Mint, "Menu/GrowthBoards", "GrowthBoards",
+    static LinkCard Boards() => new(Icon.Tree, Style.Mint, "Menu/GrowthBoards", "Menu/GrowthBoards",
         static () => PopupManager.instance.Popup(GameScenePopupIndex.GrowthPopup), "Menu/GrowthBoards");
 
     void Refresh()

@@ -64,10 +64,10 @@ public class BadgeRuleTests
     [InlineData("Heroines/Skills/21", "skillLevel[21]=19 skillCount[21]=19", "lit")]
     [InlineData("Menu/Essence/3", "essenceLevel[4]=9 vardolinItemCount[4]=1444", "out")]
     [InlineData("Menu/Essence/3", "essenceLevel[4]=9 vardolinItemCount[4]=1445", "lit")]
-    [InlineData("Menu/Fate/Growth/UseAll", "fateLevel=9 fateMaterial[2]=1 fateMaterial[0]=10", "out")]
-    [InlineData("Menu/Fate/Growth/UseAll", "fateLevel=9 fateMaterial[2]=1 fateMaterial[0]=11", "lit")]
-    [InlineData("Menu/Fate/Growth/Star", "fateLevel=19 fateNowExp=99999 fateMaterial[3]=4", "lit")]
-    [InlineData("Menu/Fate/Growth/Star", "fateLevel=120 fateNowExp=99999 fateMaterial[3]=400", "out")]
+    [InlineData("Menu/Fate/Growth/UseAll", FateIsOpen + "fateLevel=9 fateMaterial[2]=1 fateMaterial[0]=10", "out")]
+    [InlineData("Menu/Fate/Growth/UseAll", FateIsOpen + "fateLevel=9 fateMaterial[2]=1 fateMaterial[0]=11", "lit")]
+    [InlineData("Menu/Fate/Growth/Star", FateIsOpen + "fateLevel=19 fateNowExp=99999 fateMaterial[3]=4", "lit")]
+    [InlineData("Menu/Fate/Growth/Star", FateIsOpen + "fateLevel=120 fateNowExp=99999 fateMaterial[3]=400", "out")]
     [InlineData("Menu/Fate/Disassembly", "characterAwakeningArr[30]=5 characterAwakeningArr[13]=10 characterCount[13]=49", "out")]
     [InlineData("Menu/Fate/Disassembly", "characterAwakeningArr[30]=5 characterAwakeningArr[13]=10 characterCount[13]=50", "forced")]
     [InlineData("Menu/GrowthBoards/FightingSoul", "fightChapterSweep=1 fightLevel=300 fightSoulLimit=14401", "out")]
@@ -106,9 +106,12 @@ public class BadgeRuleTests
     {
         using var game = new HeadlessGame();
         ZtGameSetting.Ins.InitGameSettingAtClient();
+        PlayerValues.Set("questGuideNumber=300");
         PlayerValues.Set(player);
         Assert.Equal(says, Judge(badge));
     }
+
+    const string FateIsOpen = "characterAwakeningArr[30]=5 ";
 
     /// <summary>What every player has reached by then is claimed.</summary>
     const string Steps = "questGuideNumber=136 achievementRwdCnt[18]=1 achievementRwdCnt[28]=4 ";
