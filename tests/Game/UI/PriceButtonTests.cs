@@ -51,6 +51,19 @@ public sealed class PriceButtonTests : IDisposable
         Assert.Equal((0, 0), (_bought, _toasts.Count));
     }
 
+    [Theory]
+    [InlineData(3_374_000_000, 3_371_000_000, "33.8B / 33.7B")]
+    [InlineData(3_371_000_000, 3_374_000_000, "33.7B / 33.7B")]
+    [InlineData(3_376_000_000, 3_377_000_000, "33.7B / 33.7B")]
+    [InlineData(110_000_000, 0, "1.1B / 0")]
+    [InlineData(15_000_000, 14_999_999, "1,500A / 1,499.9A")]
+    [InlineData(1_000, 999, "1,000 / 999")]
+    public void A_price_reads_like_more_than_she_has_only_while_it_is(long price, long owned, string text)
+    {
+        Player.money.Value = owned;
+        Assert.Equal(text, GoodsLabel.OfOwned(new(GoodsType.Gold, price)));
+    }
+
     PriceButton Put(PriceButton button)
     {
         _game.Game.Load(new Node { Fills = true, Content = [button] });

@@ -30,6 +30,10 @@ public static partial class ToStringWithUnit
     /// <summary>The same for what the player has.</summary>
     public static string ShortCut(double val) => IsWhole(val) ? GetValueWithUnit(val, 0) : GetValueWithUnit_Truncate(val, 2);
 
+    /// <summary>The same for what the player hasn't got.</summary>
+    public static string ShortUp(double val) =>
+        Numbers.Grouped(decimal.Ceiling((decimal)Mantissa(val, UnitOf(val)) * 10) / 10, IsWhole(val) ? 0 : 1) + Unit(val);
+
     /// <summary>For amounts that stand side by side: all in the unit of the least.</summary>
     public static string InUnitOf(double least, double val) =>
         Numbers.Grouped(Mantissa(val, UnitOf(least)), Mantissa(least, UnitOf(least)) < LargeMantissa ? 1 : 0) + Unit(least);

@@ -36,8 +36,10 @@ public sealed class GoodsLabel : Row
 
     public static string Write(GoodsAmount amount) => Words.Amount(amount.Count);
 
+    public static string WritePrice(GoodsAmount price) => Words.Price(Numbers.ToDecimal(price.Count), price.IsOwned);
+
     /// <summary>What it costs, and how much the player has.</summary>
-    public static string OfOwned(GoodsAmount amount) => $"{Write(amount)} / {Words.Owned(GoodsKind.Of(amount.Kind).Amount)}";
+    public static string OfOwned(GoodsAmount amount) => $"{WritePrice(amount)} / {Words.Owned(GoodsKind.Of(amount.Kind).Amount)}";
 
     protected override void OnShown() => Amount = Amount;
 }

@@ -21,6 +21,7 @@ public sealed class PriceButton : DeedButton
         : base(term, color, null, form, icon)
     {
         _buy = buy;
+        Writes = GoodsLabel.WritePrice;
         Offer = color;
         if (repeats) SetActions(null, null, Press);
         else Clicked += Press;

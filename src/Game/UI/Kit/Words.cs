@@ -33,6 +33,10 @@ public static class Words
     /// <summary>What the player has of something: never more than that, since it is compared with prices.</summary>
     public static string Owned(decimal amount) => amount < WrittenOut ? Digits(decimal.Floor(amount)) : ToStringWithUnit.ShortCut((double)amount);
 
+    /// <summary>Beside what the player has it reads like more than that as long as it is more, and no longer.</summary>
+    public static string Price(decimal price, bool isOwned) =>
+        isOwned ? Owned(price) : price < WrittenOut ? Digits(decimal.Ceiling(price)) : ToStringWithUnit.ShortUp((double)price);
+
     /// <summary>One of several amounts that stand side by side, so that one sees how much more it is than the least.</summary>
     public static string AmountBeside(double least, double amount) =>
         Numbers.ToDecimal(least) < WrittenOut ? Digits(Numbers.ToDecimal(amount)) : ToStringWithUnit.InUnitOf(least, amount);
