@@ -4,7 +4,7 @@ using Tarnwick.Game.UI;
 
 namespace Tarnwick.Game.Features.Essence;
 
-/// <summary>A world's bottle on its shelf: filled by its level, with its flag, and with tickets on it when there are some to claim.</summary>
+/// <summary>A world's bottle on its shelf: filled by its level, with its flag, a mark when it can rise, and tickets when there are some to claim.</summary>
 sealed class BottlePlace : Button
 {
     static readonly Surface Chosen = new(Style.ChosenCard.Top, Style.Honey.Lit(.35f), 14, Style.Honey.Lit(.3f), 4);
@@ -14,6 +14,7 @@ sealed class BottlePlace : Button
     readonly Label _level = new(Style.NoteLight, Align.Center) { Name = "level", Plain = true, Pin = new(.5f, 1, 0, 1) };
     readonly Label _number = new(Style.NoteLight) { Name = "number", Plain = true, Pin = new(0, 0, 8, 3) };
     readonly Panel _light = new(Chosen) { Height = 96, Active = false };
+    readonly Badge _calls = new() { Pin = new(1, 0, 2, -4) };
     readonly Node _tickets;
     WorldEssence? _shown;
 
@@ -28,7 +29,7 @@ sealed class BottlePlace : Button
             Pin = new(1, 0, 4, -4),
             Content = [new IconView(GoodsKind.Of(GoodsType.CharacterTicket).Icon, 42), new Badge { Pin = new(1, 0, 8, -8) }],
         };
-        foreach (var part in (ReadOnlySpan<Node>)[_light, _bottle, _flag, _number, _level, _tickets]) Add(part);
+        foreach (var part in (ReadOnlySpan<Node>)[_light, _bottle, _flag, _number, _level, _calls, _tickets]) Add(part);
     }
 
     public void Show(WorldEssence essence, bool isChosen)
@@ -40,6 +41,7 @@ sealed class BottlePlace : Button
         _flag.Picture = PlacePictures.FlagOf(essence.World);
         _level.Text = essence.IsFull ? Scene.Terms["Kit/Full"] : Words.Level(essence.Level);
         _level.Style = essence.IsFull ? Style.NoteLight with { Color = Style.StarLit } : Style.NoteLight;
+        _calls.Active = essence.CanRise;
         _tickets.Active = essence.CanClaim;
     }
 
