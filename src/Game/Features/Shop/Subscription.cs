@@ -37,10 +37,12 @@ public sealed class Subscription
     /// <summary>Which of its days it is, from 0 on, also after days away. They turn at midnight, not at the hour of purchase.</summary>
     public int Day => Math.Min((Seconds - SecondsLeft + Today.Ins.SecondsLeft(ResetPeriod.Day) - 1) / DaySeconds, Days - 1);
 
-    /// <summary>How many more bring goods after today. When none does, it still runs until the hour at which it was bought.</summary>
-    public int DaysLeft => Days - 1 - Day;
+    /// <summary>How many more bring goods after today. Who was away for one can still claim on the last morning, before the hour of purchase.</summary>
+    public int DaysLeft => Math.Max(0, Math.Min(Midnights, (int)_days.Value!.Amount - 1));
 
     public bool CanClaim => _days.Value!.Amount > 0 && _claimable.Value!.Amount == 1 && IsRunning;
+
+    int Midnights => (SecondsLeft - Today.Ins.SecondsLeft(ResetPeriod.Day) + DaySeconds - 1) / DaySeconds;
 
     internal Watched[] Changes => [_end.Value!.Changes, _days.Value!.Changes, _claimable.Value!.Changes];
 

@@ -33,7 +33,7 @@ public static class Words
     /// <summary>What the player has of something: never more than that, since it is compared with prices.</summary>
     public static string Owned(decimal amount) => amount < WrittenOut ? Digits(decimal.Floor(amount)) : ToStringWithUnit.ShortCut((double)amount);
 
-    /// <summary>Beside what the player has it reads like more than that as long as it is more, and no longer.</summary>
+    /// <summary>It reads like more than the player has only while it is more.</summary>
     public static string Price(decimal price, bool isOwned) =>
         isOwned ? Owned(price) : price < WrittenOut ? Digits(decimal.Ceiling(price)) : ToStringWithUnit.ShortUp((double)price);
 

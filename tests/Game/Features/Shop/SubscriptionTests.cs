@@ -42,7 +42,7 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal((1, true), (supply.Subscription.Day, supply.Subscription.CanClaim));
         _game.Clock.Pass(TimeSpan.FromDays(24));
         _game.Heartbeat();
-        Assert.Equal((25, true), (supply.Subscription.Day, supply.Subscription.CanClaim));
+        Assert.Equal((25, true, 3), (supply.Subscription.Day, supply.Subscription.CanClaim, supply.Subscription.DaysLeft));
     }
 
     [Fact]
