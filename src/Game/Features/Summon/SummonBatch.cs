@@ -11,6 +11,8 @@ public sealed class SummonBatch(SummonKind kind, int count, bool byDiamonds, IRe
     public int Count => count;
     public IReadOnlyList<SummonCard> Cards => cards;
 
+    public bool IsByDiamonds => byDiamonds;
+
     /// <summary>All cards are open.</summary>
     public bool IsOver => _closed == 0;
 

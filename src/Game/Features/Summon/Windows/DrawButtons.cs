@@ -40,13 +40,20 @@ sealed class DrawButtons : Row
     {
         bool isMain = count == Main;
         var (color, form) = isMain ? (Style.Honey, ButtonForm.Large) : (Style.Violet, ButtonForm.Tall);
-        var button = new PriceButton(() => Summons.Ins.Summon(_kind, count), color, count == 1 ? "Summon/Draw" : "Summon/Draws", form, repeats: false)
+        var button = new PriceButton(() => Draw(count), color, count == 1 ? "Summon/Draw" : "Summon/Draws", form, repeats: false)
         {
             Name = isMain && name != "" ? name : $"draw {count}",
             Grow = isMain ? 1.3f : 1,
         };
         button.Deed.Values = [count];
         return button;
+    }
+
+    /// <summary>Who draws on and on would not notice where her tickets end and her diamonds begin.</summary>
+    void Draw(int count)
+    {
+        if (Scene.Input.ClickGoesOn && Summons.Ins.Batch is { IsByDiamonds: false } && _kind.PriceOf(count).Kind == GoodsType.Diamond) UI_Controller.Ins.ShowToast(TD.Text("Summon/NowDiamonds"));
+        else Summons.Ins.Summon(_kind, count);
     }
 
     void Write()
