@@ -1,6 +1,7 @@
 using SDL;
 using Tarnwick.Game.App;
 using Tarnwick.Game.Core;
+using static SDL.SDL3;
 
 namespace Tarnwick.Desktop;
 
@@ -70,7 +71,13 @@ sealed unsafe class GuardedRun(bool isSilent)
         return true;
     }
 
-    static void Show(string title, string words) => SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, words, null);
+    static void Show(string title, string words)
+    {
+        if (SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, words, null)) return;
+        // under Wayland the box is another program's, which may be missing; X11 needs none
+        SDL_SetHintWithPriority("SDL_VIDEO_DRIVER", "x11", SDL_HintPriority.SDL_HINT_OVERRIDE);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, words, null);
+    }
 
     static string WordsFor(Exception failure)
     {
