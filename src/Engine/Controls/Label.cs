@@ -66,7 +66,7 @@ public sealed class Label : Control, IColoured
     internal TextLayout Fitted => _layout ??= Scene.Text.Fit(Shape, Size, Wraps);
 
     /// <summary>Where the text itself stands.</summary>
-    internal SKRect TextBox
+    public SKRect TextBox
     {
         get
         {

@@ -9,9 +9,6 @@ sealed class GuideWay(Node screen)
 {
     const string Reward = "reward", WayOut = "close";
 
-    /// <summary>The boosts run below the quest's reward.</summary>
-    public static bool HasWordsBelow(Node target) => target.Name == Reward;
-
     public Node? Next()
     {
         if (PopupManager.instance.IsPlaying) return null;
@@ -34,7 +31,7 @@ sealed class GuideWay(Node screen)
         return null;
     }
 
-    static PopupObjectParent? Top => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
+    public static PopupObjectParent? Top => PopupManager.instance is { popupGoStack: [.., var top] } windows ? windows.Find(top) : null;
 
     Node? Wanted(Quest quest)
     {
