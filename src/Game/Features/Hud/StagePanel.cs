@@ -14,7 +14,7 @@ public sealed class StagePanel : Panel
     readonly Label _name = new(Style.HeadingLight) { Name = "stage", Pivot = new(0, .5f) };
     readonly WaveBar _waves = new() { Height = 34 };
     readonly Gauge _strength = Looks.Gauge(Style.Coral, 24);
-    readonly Column _automatic;
+    readonly SwitchLine _automatic;
     readonly IconView _goods = new("", 34);
     readonly Label _won = new(Style.LevelLight) { Name = "won", Plain = true, Grow = 1 };
     readonly Row _spoils;
@@ -32,7 +32,8 @@ public sealed class StagePanel : Panel
         AutomaticBoss = new Toggle(Looks.Toggle, changed: automatic) { Name = "automatic boss", Width = 58 };
         _spoils = new Row { Height = 36, Gap = 8, Active = false, Content = [_goods, _won] };
         var sign = Words.Term("Hud/Auto", Style.NoteLight, Align.Center);
-        _automatic = new Column { Width = 66, Items = Align.Center, Gap = 3, Along = Align.Center, Content = [sign, new Node { Width = 58, Height = 30, Content = [_call, AutomaticBoss] }] };
+        var toggle = new Node { Width = 58, Height = 30, Content = [_call, AutomaticBoss] };
+        _automatic = new SwitchLine { Width = 66, Content = [new Column { Grow = 1, Items = Align.Center, Gap = 3, Content = [sign, toggle] }] };
         Add(new Row
         {
             Fills = true,

@@ -20,7 +20,7 @@ public sealed class SoundRow : Panel
         _icon = new IconView(on, 46).Pinned(.5f, .5f);
         _switch = SettingRow.Switch(ChangeStatus);
         _volume = new Slider(Looks.Slider, changed: ChangeGauge) { Grow = 1 };
-        Add(new Row
+        Add(new SwitchLine
         {
             Fills = true,
             Pad = new(14, 6, 16, 6),
@@ -29,7 +29,8 @@ public sealed class SoundRow : Panel
             [
                 new Panel(Style.Patch(Style.Mint)) { Width = 56, Height = 56, Content = [_icon] },
                 new Node { Width = 110, Content = [Words.Term(term, Style.BodyText)] },
-                _volume,
+                // a click that misses the slider by a little silences nothing
+                new Row { Solid = true, Grow = 1, Height = 60, Content = [_volume] },
                 _switch,
             ],
         });

@@ -88,7 +88,7 @@ sealed class MemoryPage : Node
         ],
     };
 
-    Row Timer(string term, bool isOn, Action<bool> turned) =>
+    SwitchLine Timer(string term, bool isOn, Action<bool> turned) =>
         new() { Gap = Style.Gap, Content = [Words.Term(term, Style.BodyText, Align.Start, _memory.refreshTimer).Growing(), new Toggle(Looks.Toggle, isOn, turned)] };
 
     void GiveBackPicture(string name)
