@@ -51,6 +51,7 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         noticeToggle.Changed += SetNotice;
         nightToggle.Changed += SetNight;
         allToggle.Changed += SetAll;
+        foreach (var toggle in (Toggle[])[termsToggle, personalToggle, noticeToggle, nightToggle]) toggle.Changed += on => allToggle.IsOn &= on;
         yesButton = QuestionFrame.Answer("Title/Agree", YesTermsButton, isMain: true).LeadingOn();
         CheckYesButton();
         _choices =
@@ -138,5 +139,5 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         CheckYesButton();
     }
 
-    void DisagreeAlarm() => noticeToggle.IsOn = nightToggle.IsOn = false;
+    void DisagreeAlarm() => noticeToggle.IsOn = nightToggle.IsOn = allToggle.IsOn = false;
 }
