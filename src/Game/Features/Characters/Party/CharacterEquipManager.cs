@@ -67,8 +67,9 @@ public sealed partial class CharacterEquipManager
     /// <summary>A heroine was clicked in the list. One whom the player hasn't met is only looked at.</summary>
     public void Choose(int character)
     {
-        currentIndex = character;
-        if (isCharacterForming && CharacterInfo.IsOwned(character))
+        bool isMet = CharacterInfo.IsOwned(character);
+        if (isMet) currentIndex = character;
+        if (isMet && isCharacterForming)
         {
             // whoever supports already stays where she is
             if (currentSlot == LeaderPlace || PlaceOf(character) == Nobody) Place(currentSlot);
