@@ -73,6 +73,8 @@ public sealed class Camera : Node
 
     void DrawBlurred(SKCanvas canvas)
     {
+        // the graphics card that had it may have begun anew
+        if (canvas.Context is { } card && _blurred?.Image.IsValid(card) == false) DropBlurred();
         // a frame takes the picture and the next one blurs it: both at once would take too long
         if (_sharp != null) TakeBlurred(canvas);
         else if (_blurred is null || !Rests && Scene.Clock.RealTime - _blurredAt >= 1 / BlurredPerSecond)
