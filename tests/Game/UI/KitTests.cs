@@ -140,6 +140,21 @@ public class KitTests : IDisposable
         }
     }
 
+    /// <summary>Only an image can fade, and on the largest screens one of full size would take too much memory.</summary>
+    [Fact]
+    public void Light_is_as_faint_on_a_large_screen_as_on_a_small_one()
+    {
+        Put(new Rays(SKColors.White) { Width = 1900, Height = 1900, Alpha = .4f });
+        Assert.Equal(Lit(1), Lit(2), tolerance: 8);
+
+        double Lit(int density)
+        {
+            using var picture = _game.Picture(1920 * density, 1080 * density);
+            using var pixels = SKBitmap.FromImage(picture);
+            return pixels.GetPixel(950 * density, 950 * density).Green;
+        }
+    }
+
     T Put<T>(T node) where T : Node
     {
         _game.Scene.Root.Add(node);
