@@ -32,11 +32,11 @@ sealed unsafe class GameWindow : IDisposable
     public GameWindow(Scene scene, string title, string? placeFile, bool withoutGpu)
     {
         _scene = scene;
-        var place = ScreenFit.Fit(WindowPlace.Load(placeFile));
-        _painting = Painting.Open(title, place.Width, place.Height, withoutGpu);
+        var place = WindowPlace.Load(placeFile);
+        _painting = Painting.Open(title, place, withoutGpu);
         if (_painting.Window == null) throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_SetWindowMinimumSize(_painting.Window, LeastWidth, LeastHeight);
-        _place = new(_painting.Window, place, placeFile);
+        _place = new(_painting.Window, ScreenFit.Fit(place), placeFile);
         scene.Input.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         scene.Input.WriteClipboard = static text => SDL_SetClipboardText(text);
         scene.Input.FocusChanged += PlaceInputMethod;

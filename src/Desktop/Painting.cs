@@ -26,12 +26,12 @@ sealed unsafe class Painting : IDisposable
     public string Kind => _card is null ? "processor" : "graphics card";
 
     /// <summary>OpenGL where a graphics card does it, else the processor into the window's own pixels.</summary>
-    public static Painting Open(string title, int width, int height, bool withoutGpu)
+    public static Painting Open(string title, WindowPlace place, bool withoutGpu)
     {
         SKGraphics.SetResourceCacheTotalByteLimit(MostKeptByFilters);
-        if (!withoutGpu && Machine.HasGraphicsCard && TryOpenOnCard(title, width, height) is { } painting) return painting;
+        if (!withoutGpu && Machine.HasGraphicsCard && TryOpenOnCard(title, place) is { } painting) return painting;
         LeaveWayland();
-        return new(SDL_CreateWindow(title, width, height, Flags), null);
+        return new(MakeWindow(title, place, Flags), null);
     }
 
     /// <summary>
@@ -79,11 +79,18 @@ sealed unsafe class Painting : IDisposable
         _surface?.Dispose();
     }
 
-    static Painting? TryOpenOnCard(string title, int width, int height)
+    /// <summary>Its size depends on how the desktop counts, which Wayland and X11 may do differently.</summary>
+    static SDL_Window* MakeWindow(string title, WindowPlace place, SDL_WindowFlags flags)
+    {
+        var (_, _, width, height, _, _) = ScreenFit.Fit(place);
+        return SDL_CreateWindow(title, width, height, flags);
+    }
+
+    static Painting? TryOpenOnCard(string title, WindowPlace place)
     {
         GraphicsCard.SetAttributes();
         SDL_Window* window = null;
-        Machine.OutliveRefusal(() => window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL));
+        Machine.OutliveRefusal(() => window = MakeWindow(title, place, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL));
         if (window == null) return null;
         if (GraphicsCard.TryOpen(window) is { } card) return new(window, card);
         SDL_DestroyWindow(window);
