@@ -74,7 +74,7 @@ public sealed class PointerLayer : Node
         List<SKRect> words = [];
         Read(_screen, words);
         if (GuideWay.Top is { } window) Read(window, words);
-        _touch = Touches.MinBy(touch => touch.Saves + Hidden(words, PlaceOf(box, touch.At, Lift / 2))).At;
+        _touch = Touches.MinBy(touch => touch.Saves + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingAt(TipOn(box, touch.At)))).At;
     }
 
     /// <summary>All words in sight.</summary>
@@ -88,6 +88,9 @@ public sealed class PointerLayer : Node
     float Hidden(List<SKRect> words, SKRect hand) => hand.Top < 0 || hand.Bottom > Size.Height
         ? float.MaxValue
         : words.Select(text => SKRect.Intersect(text, hand)).Sum(static part => part.Width * part.Height);
+
+    /// <summary>While it is small and bright.</summary>
+    static SKRect RingAt(SKPoint tip) => SKRect.Inflate(new(tip.X, tip.Y, tip.X, tip.Y), Widest / 2, Widest / 2);
 
     static SKPoint TipOn(SKRect box, SKPoint touch) =>
         new(box.Left + Depth + (box.Width - 2 * Depth) * touch.X, box.Top + Depth + (box.Height - 2 * Depth) * touch.Y);
