@@ -3,12 +3,12 @@ namespace Tarnwick.Desktop;
 /// <summary>Where saves live: the user's data folder of the system, unless another one is asked for.</summary>
 static class DataFolder
 {
-    const string Name = "Tarnwick";
+    const string Name = "Tarnwick", Player = "player.db", Server = "server.db";
 
     public static SavesFolder Open(string? asked)
     {
-        var folder = new SavesFolder(Path.GetFullPath(asked ?? Path.Combine(Usual(), Name)), "player.db", "server.db", "purchases.json");
-        if (!folder.IsTaken) MixedUpFiles.PutRight(Path.Combine(folder.Path, "player.db"), Path.Combine(folder.Path, "server.db"));
+        var folder = new SavesFolder(Path.GetFullPath(asked ?? Path.Combine(Usual(), Name)), Player, Server, "purchases.json");
+        if (!folder.IsTaken) MixedUpFiles.PutRight(Path.Combine(folder.Path, Player), Path.Combine(folder.Path, Server));
         return folder;
     }
 

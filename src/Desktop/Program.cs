@@ -37,7 +37,10 @@ TarnwickGame MakeGame(SavesFolder saves) => new(new GameOptions
 int Play(TarnwickGame game, SavesFolder saves)
 {
     game.Scene.Failed = game.Log.Error;
-    game.Load<Node>(saves.TakenBy is { } taker ? new TakenSaves(taker, saves.Path) : arguments.Gallery ? new GalleryScene() : arguments.PlaysByItself ? new GuestEntry() : new StartScene());
+    game.Load<Node>(saves.TakenBy is { } taker ? new TakenSaves(taker, saves.Path)
+        : arguments.Gallery ? new GalleryScene()
+        : arguments.PlaysByItself ? new GuestEntry()
+        : new StartScene());
     using var window = new GameWindow(game.Scene, Arguments.Program, saves.IsTaken ? null : Path.Combine(saves.Path, "window.json"), arguments.WithoutGpu)
     {
         StaysBehind = arguments.StaysBehind,

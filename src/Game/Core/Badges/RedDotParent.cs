@@ -18,7 +18,7 @@ public partial class RedDotParent(string name) : Followed
     /// <summary>How many of the places right behind it have something. A sum of all that waits would tell nothing.</summary>
     public int Count => status ? Math.Max(1, _litChildren) : 0;
 
-    /// <summary>Every tile and tab on the way to it is open. The main screen hides its own places.</summary>
+    /// <summary>Every tile and tab on the way to it is open. A closed place of the main screen isn't there, and so calls nobody.</summary>
     protected bool CanBeReached => redDotParent is null || redDotParent.CanBeReached && !QuestGate.IsClosed(Name);
 
     static bool IsOpenToAll => DB_PlayerGameData.Ins.questGuideNumber.Value > ZtGameSetting.Ins.i_reddot_idx;

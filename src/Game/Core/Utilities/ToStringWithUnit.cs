@@ -32,7 +32,7 @@ public static partial class ToStringWithUnit
 
     /// <summary>The same for what the player hasn't got.</summary>
     public static string ShortUp(double val) =>
-        Numbers.Grouped(decimal.Ceiling((decimal)Mantissa(val, UnitOf(val)) * 10) / 10, IsWhole(val) ? 0 : 1) + Unit(val);
+        Numbers.Grouped(decimal.Ceiling(Numbers.ToDecimal(Mantissa(val, UnitOf(val))) * 10) / 10, IsWhole(val) ? 0 : 1) + Unit(val);
 
     /// <summary>For amounts that stand side by side: all in the unit of the least.</summary>
     public static string InUnitOf(double least, double val) =>

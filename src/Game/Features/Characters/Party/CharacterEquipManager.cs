@@ -67,12 +67,11 @@ public sealed partial class CharacterEquipManager
     /// <summary>A heroine was clicked in the list. One whom the player hasn't met is only looked at.</summary>
     public void Choose(int character)
     {
-        bool isMet = CharacterInfo.IsOwned(character);
-        if (isMet) currentIndex = character;
-        if (isMet && isCharacterForming)
+        if (CharacterInfo.IsOwned(character))
         {
+            currentIndex = character;
             // whoever supports already stays where she is
-            if (currentSlot == LeaderPlace || PlaceOf(character) == Nobody) Place(currentSlot);
+            if (isCharacterForming && (currentSlot == LeaderPlace || PlaceOf(character) == Nobody)) Place(currentSlot);
             isCharacterForming = false;
         }
         Changed?.Invoke();

@@ -52,7 +52,8 @@ sealed class DrawButtons : Row
     /// <summary>Who draws on and on would not notice where her tickets end and her diamonds begin.</summary>
     void Draw(int count)
     {
-        if (Scene.Input.ClickGoesOn && Summons.Ins.Batch is { IsByDiamonds: false } && _kind.PriceOf(count).Kind == GoodsType.Diamond) UI_Controller.Ins.ShowToast(TD.Text("Summon/NowDiamonds"));
+        bool beginsDiamonds = Summons.Ins.Batch is { IsByDiamonds: false } && _kind.PriceOf(count).Kind == GoodsType.Diamond;
+        if (beginsDiamonds && Scene.Input.ClickGoesOn) UI_Controller.Ins.ShowToast(TD.Text("Summon/NowDiamonds"));
         else Summons.Ins.Summon(_kind, count);
     }
 

@@ -10,10 +10,10 @@ public sealed class PointerLayer : Node
     const double SecondsBetweenLooks = .15;
 
     /// <summary>
-    /// Where on a box the fingertip may rest, and how much text must be saved before it leaves the usual place. The hand lies
-    /// below it, or above an upper edge.
+    /// Where on a box the fingertip may rest, and how much text that must leave in sight to be better than the usual place. The
+    /// hand lies below it, or above an upper edge.
     /// </summary>
-    static readonly (SKPoint At, float Saves)[] Touches = [(new(.5f, 1), 0), (new(.5f, 0), 300), (new(1, .25f), 600)];
+    static readonly (SKPoint At, float MustSave)[] Touches = [(new(.5f, 1), 0), (new(.5f, 0), 300), (new(1, .25f), 600)];
 
     readonly Node _screen;
     readonly GuideWay _way;
@@ -74,7 +74,7 @@ public sealed class PointerLayer : Node
         List<SKRect> words = [];
         Read(_screen, words);
         if (GuideWay.Top is { } window) Read(window, words);
-        _touch = Touches.MinBy(touch => touch.Saves + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingAt(TipOn(box, touch.At)))).At;
+        _touch = Touches.MinBy(touch => touch.MustSave + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingAt(TipOn(box, touch.At)))).At;
     }
 
     /// <summary>All words in sight.</summary>
