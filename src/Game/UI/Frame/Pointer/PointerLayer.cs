@@ -73,7 +73,11 @@ public sealed class PointerLayer : Node
         _box = box;
         List<SKRect> words = [];
         Read(_screen, words);
-        if (GuideWay.Top is { } window) Read(window, words);
+        if (GuideWay.Top is { } window)
+        {
+            words.RemoveAll(window.BoundsOnCanvas.IntersectsWith);
+            Read(window, words);
+        }
         _touch = Touches.MinBy(touch => touch.MustSave + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingAt(TipOn(box, touch.At)))).At;
     }
 
