@@ -10,8 +10,8 @@ public sealed class PointerLayer : Node
     const double SecondsBetweenLooks = .15;
 
     /// <summary>
-    /// Where on a box the fingertip may rest, and how much text that must leave in sight to be better than the usual place. The
-    /// hand lies below it, or above an upper edge.
+    /// Where on a box the fingertip may rest, and how much more text it must leave in sight there than at the usual
+    /// place. The hand lies below it, or above an upper edge.
     /// </summary>
     static readonly (SKPoint At, float MustSave)[] Touches = [(new(.5f, 1), 0), (new(.5f, 0), 300), (new(1, .25f), 600)];
 
