@@ -9,6 +9,9 @@ public sealed class PointerLayer : Node
     const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Depth = 4, Edge = 8;
     const double SecondsBetweenLooks = .15;
 
+    /// <summary>The fingertip in the hand's picture.</summary>
+    const float FingerX = 16, FingerY = 8;
+
     /// <summary>
     /// Where on a box the fingertip may rest, and how much more text it must leave in sight there than at the usual
     /// place. The hand lies below it, or above an upper edge.
@@ -43,7 +46,7 @@ public sealed class PointerLayer : Node
         Scene.Settle();
         var box = _target.BoundsOnCanvas;
         _tip = TipOn(box, _touch);
-        _hand.PointsDown = _touch.Y == 0;
+        _hand.PointsDown = PointsDown(_touch);
         var place = PlaceOf(box, _touch, MathF.Abs(MathF.Sin((float)Scene.Clock.RealTime / SecondsATap * MathF.PI)) * Lift);
         (_hand.X, _hand.Y) = (place.Left, place.Top);
     }
@@ -93,6 +96,8 @@ public sealed class PointerLayer : Node
         ? float.MaxValue
         : words.Select(text => SKRect.Intersect(text, hand)).Sum(static part => part.Width * part.Height);
 
+    static bool PointsDown(SKPoint touch) => touch.Y == 0;
+
     /// <summary>While it is small and bright.</summary>
     static SKRect RingAt(SKPoint tip) => SKRect.Inflate(new(tip.X, tip.Y, tip.X, tip.Y), Widest / 2, Widest / 2);
 
@@ -102,8 +107,8 @@ public sealed class PointerLayer : Node
     SKRect PlaceOf(SKRect box, SKPoint touch, float lift)
     {
         var tip = TipOn(box, touch);
-        float x = 16 - lift * .6f, y = 8 - lift;
-        (x, y) = touch.Y == 0 ? (tip.X + x - _hand.Width, tip.Y + y - _hand.Height) : (tip.X - x, tip.Y - y);
+        float aside = FingerX - lift * .6f, above = FingerY - lift;
+        var (x, y) = PointsDown(touch) ? (tip.X + aside - _hand.Width, tip.Y + above - _hand.Height) : (tip.X - aside, tip.Y - above);
         return SKRect.Create(Math.Clamp(x, Edge, Size.Width - _hand.Width - Edge), y, _hand.Width, _hand.Height);
     }
 }
