@@ -45,6 +45,6 @@ static partial class BreakRules
 
     static bool IsHanOrKana(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF';
 
-    [GeneratedRegex(@"(?<=\d) (?=(?:[dhms]|min)\b)|(?<=\b\p{L}{1,3}\.º?) (?=[\d-])")]
+    [GeneratedRegex(@"(?<=\d) (?=(?:[dhms]|min)\b)|(?<=\b[A-Za-z]{1,3}\.º?) (?=[\d-])")]
     private static partial Regex NumberGap();
 }

@@ -20,6 +20,7 @@ public class TextTests
     [InlineData("de", "Event-Belohnungen: -5", 140, "Event-|Belohnungen:|-5")]
     [InlineData("fr", "Ça va\u00A0?", 50, "Ça|va\u00A0?")]
     [InlineData("en", "Armour -30% for 5 s, attack", 175, "Armour -30% for|5 s, attack")]
+    [InlineData("ko", "아직 없어요. 28일 뒤", 120, "아직 없어요.|28일 뒤")]
     [InlineData("es", "Hasta el Nv. 12, en 2 h 5 min", 110, "Hasta el|Nv. 12, en|2 h 5 min")]
     public void Lines_break_where_each_language_allows(string language, string text, float width, string lines)
     {
