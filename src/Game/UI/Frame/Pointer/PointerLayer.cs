@@ -81,7 +81,7 @@ public sealed class PointerLayer : Node
             words.RemoveAll(window.BoundsOnCanvas.IntersectsWith);
             Read(window, words);
         }
-        _touch = Touches.MinBy(touch => touch.MustSave + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingAt(TipOn(box, touch.At)))).At;
+        _touch = Touches.MinBy(touch => touch.MustSave + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingOn(box, touch.At))).At;
     }
 
     /// <summary>All words in sight.</summary>
@@ -92,14 +92,14 @@ public sealed class PointerLayer : Node
         foreach (var kid in node.Kids) Read(kid, words);
     }
 
-    float Hidden(List<SKRect> words, SKRect hand) => hand.Top < 0 || hand.Bottom > Size.Height
+    float Hidden(List<SKRect> words, SKRect shape) => shape.Top < 0 || shape.Bottom > Size.Height
         ? float.MaxValue
-        : words.Select(text => SKRect.Intersect(text, hand)).Sum(static part => part.Width * part.Height);
+        : words.Select(text => SKRect.Intersect(text, shape)).Sum(static part => part.Width * part.Height);
 
     static bool PointsDown(SKPoint touch) => touch.Y == 0;
 
     /// <summary>While it is small and bright.</summary>
-    static SKRect RingAt(SKPoint tip) => SKRect.Inflate(new(tip.X, tip.Y, tip.X, tip.Y), Widest / 2, Widest / 2);
+    static SKRect RingOn(SKRect box, SKPoint touch) => SKRect.Inflate(new() { Location = TipOn(box, touch) }, Widest / 2, Widest / 2);
 
     static SKPoint TipOn(SKRect box, SKPoint touch) =>
         new(box.Left + Depth + (box.Width - 2 * Depth) * touch.X, box.Top + Depth + (box.Height - 2 * Depth) * touch.Y);
