@@ -13,6 +13,7 @@ public sealed class MenuPlace : Button
 
     readonly Func<bool> _isOpen, _isShowing;
     readonly Node _inside, _badge;
+    readonly Label _key;
 
     /// <param name="key">The digit that stands for it.</param>
     /// <param name="badge">Tells that something waits there.</param>
@@ -26,13 +27,14 @@ public sealed class MenuPlace : Button
         _isOpen = isOpen;
         _isShowing = isShowing;
         _badge = new BoundBadge(badge) { Pin = new(1, 0, -6, 4) };
+        _key = new Label($"{key}", Style.HintText) { Plain = true, X = 11, Y = 6 };
         _inside = Add(new Node
         {
             Fills = true,
             Active = false,
             Content =
             [
-                new Label($"{key}", Style.HintText) { Plain = true, X = 11, Y = 6 },
+                _key,
                 new IconView(icon, 56).Pinned(.5f, .1f),
                 Words.Term(term, Style.BodyLight, Align.Center).Pinned(.5f, .97f),
                 _badge,
@@ -43,11 +45,13 @@ public sealed class MenuPlace : Button
     protected override void OnFrame()
     {
         bool open = _isOpen();
+        bool isShowing = _isShowing();
         bool rests = CurrentFight.Ins.IsRaid || PopupManager.instance.MenuRests;
         _inside.Active = open;
         _inside.Alpha = rests ? Resting : 1;
         _badge.Alpha = rests ? 0 : 1;
         Interactable = open && !rests;
-        Surface = !open ? Style.DockEmpty : _isShowing() ? Chosen : Style.DockEntry;
+        Surface = !open ? Style.DockEmpty : isShowing ? Chosen : Style.DockEntry;
+        _key.Color = isShowing ? Style.Text : Style.HintText.Color;
     }
 }

@@ -10,7 +10,7 @@ sealed class OfferMark : RoundMark
     const float Shine = 150, DegreesASecond = 24;
 
     readonly Node _light = new Painting(PaintLight) { Width = Shine, Height = Shine, Pin = new(.5f, 0, 0, (DiscSize - Shine) / 2), Order = -1 };
-    readonly Badge _running = new(color: Style.Violet) { Pin = new(1, 0, -6, -6) };
+    readonly Badge _running = new(color: Style.Violet.Shaded(.3f)) { Pin = new(1, 0, -6, -6) };
     long _second;
 
     public OfferMark() : base(Icon.Offer, "Hud/Offers", null, Open)
