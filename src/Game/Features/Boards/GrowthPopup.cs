@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>All boards side by side, and one button that sweeps for all of them.</summary>
 public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
 {
-    const float BetweenTicks = .1f;
+    const float BetweenTicks = .1f, FootHeight = 104;
 
     BoardCard[] _cards = [];
 
@@ -32,7 +32,7 @@ public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
         return new WindowFrame("Menu/GrowthBoards", new Column
         {
             Gap = 14,
-            Content = [new Grid { Columns = 2, Gap = 14, CellHeight = 208, Content = [.. _cards, _gear] }, new Panel(Style.Well) { Grow = 1, Content = [foot] }],
+            Content = [new Grid { Columns = 2, Gap = 14, LeastRows = 3, Grow = 1, Content = [.. _cards, _gear] }, new Panel(Style.Well) { Height = FootHeight, Content = [foot] }],
         }, Leave);
     }
 
