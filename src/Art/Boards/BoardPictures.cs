@@ -29,8 +29,8 @@ public sealed class BoardPictures : IPictureBook
         ["ClassGear"] = new(new(Hex(0x2A2440), Hex(0x4D4466), Hex(0x9A8FA8), Hex(0xE6DDF0), BoardSky.Hills(0x5E5474, 0x453C5C, 2)), BoardFigures.Books, [], []),
     };
 
-    /// <summary>How far the sky goes on above the figure.</summary>
-    public const float Above = BoardSky.Above;
+    /// <summary>How far the picture's middle is below the figure's.</summary>
+    public const float MiddleBelow = (BoardSky.Below - BoardSky.Above) / 2;
 
     public static SKSize Size => BoardSky.Box.Size;
 

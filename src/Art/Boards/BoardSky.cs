@@ -8,7 +8,7 @@ namespace Tarnwick.Art.Boards;
 sealed record BoardSky(SKColor Top, SKColor Middle, SKColor Bottom, SKColor Light, Action<Ink> Ground)
 {
     /// <summary>How far it goes on beyond the figure.</summary>
-    public const float Beside = 120, Above = 80, Below = 250;
+    public const float Beside = 120, Above = 80, Below = 200;
 
     public static SKRect Box => new(-Beside, -Above, BoardArt.Width + Beside, BoardArt.Height + Below);
 

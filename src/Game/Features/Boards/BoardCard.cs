@@ -6,7 +6,10 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>One board among the others: its picture, its level, the way to the next star, and today's sweep.</summary>
 sealed class BoardCard : Button
 {
-    const float Zoom = .47f, Radius = 20, TickSeconds = .25f;
+    /// <summary>Of the figure, which leaves room for the words.</summary>
+    public const float Zoom = .47f, Raised = 31;
+
+    const float Radius = 20, TickSeconds = .25f;
 
     readonly WorldGrowth _growth;
     readonly BoardPicture _picture;
@@ -23,8 +26,8 @@ sealed class BoardCard : Button
         _growth = growth;
         Name = growth.Name;
         Clicked += Open;
-        _picture = new BoardPicture(growth.Name, Zoom, 5, Radius, isSmall: true) { Fills = true };
-        _orbs = growth == WorldGrowth.Orbs ? new OrbTrail(Zoom, 5) { Fills = true } : null;
+        _picture = new BoardPicture(growth.Name, Zoom, Raised, Radius, isSmall: true) { Fills = true };
+        _orbs = growth == WorldGrowth.Orbs ? new OrbTrail(Zoom, Raised) { Fills = true } : null;
         _star = new Row { Gap = 3, Content = [new IconView(Icon.Star, 22), _next] };
         _switch = new Row { Gap = 2, Content = [new IconView(Icon.Flame, 22), Words.Term("Boards/On", Style.NoteLight)] };
         _progress = new Row { Gap = 8, Height = 24, Content = [_level, _switch, _way.Growing(), _star] };

@@ -9,17 +9,17 @@ sealed class BoardPicture : RoundedView
     const float Spread = .6f;
 
     readonly string _board;
-    readonly float _scale, _up;
+    readonly float _scale, _down;
     readonly bool _isSmall;
     readonly IconView _old, _now;
     int _lit = -1;
 
     /// <param name="scale">Of the figure, which is 672 wide and 280 high.</param>
-    /// <param name="top">Room above it.</param>
-    public BoardPicture(string board, float scale, float top, float radius, bool isSmall = false) : base(radius)
+    /// <param name="raised">How far its middle is above the frame's, so that there is room for words below it.</param>
+    public BoardPicture(string board, float scale, float raised, float radius, bool isSmall = false) : base(radius)
     {
         (_board, _scale, _isSmall) = (board, scale, isSmall);
-        _up = top + BoardPictures.Above * -scale;
+        _down = BoardPictures.MiddleBelow * scale - raised;
         TakesClicks = false;
         (_old, _now) = (MakeSky(), MakeSky());
         Content = [_old, _now];
@@ -47,8 +47,8 @@ sealed class BoardPicture : RoundedView
     public SKPoint PlaceOf(int star)
     {
         var at = BoardPictures.PlaceOf(_board, star);
-        return new(Size.Width / 2 + at.X * _scale, _up + (BoardPictures.Size.Height / 2 + at.Y) * _scale);
+        return new(Size.Width / 2 + at.X * _scale, Size.Height / 2 + _down + at.Y * _scale);
     }
 
-    IconView MakeSky() => new("", 0) { Width = BoardPictures.Size.Width * _scale, Height = BoardPictures.Size.Height * _scale, Pin = new(.5f, 0, 0, _up) };
+    IconView MakeSky() => new("", 0) { Width = BoardPictures.Size.Width * _scale, Height = BoardPictures.Size.Height * _scale, Pin = new(.5f, .5f, 0, _down) };
 }

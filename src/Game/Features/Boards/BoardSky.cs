@@ -21,7 +21,7 @@ sealed class BoardSky : Node
     public BoardSky(GrowthBoard board, Node? beside)
     {
         _board = board;
-        _picture = new BoardPicture(board.Name, .9f, 6, Radius) { Fills = true, LightAfter = FlightSeconds };
+        _picture = new BoardPicture(board.Name, .9f, 24, Radius) { Fills = true, LightAfter = FlightSeconds };
         _sparks = new BoardSparks(_picture) { Fills = true };
         var foot = new Row { Height = 46, Pad = new(16, 0), Gap = 10, Content = [new IconView(Icon.Star, 26), _way, _gauge, new Node { Grow = 1 }, beside] };
         Content = [_picture, _sparks, new PictureFoot(84, Radius), new Column { Fills = true, Along = Align.End, Content = [foot] }];

@@ -9,7 +9,7 @@ sealed class ClassGearCard : Button
 {
     const float Radius = 20;
 
-    readonly BoardPicture _picture = new("ClassGear", .47f, 5, Radius) { Fills = true };
+    readonly BoardPicture _picture = new("ClassGear", BoardCard.Zoom, BoardCard.Raised, Radius) { Fills = true };
     readonly IconView _lock = new IconView(Icon.Lock, 60).Pinned(.5f, .3f);
     readonly Label _below = new(Style.NoteLight) { Name = "level" };
 

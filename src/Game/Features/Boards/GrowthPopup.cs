@@ -6,7 +6,7 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>All boards side by side, and one button that sweeps for all of them.</summary>
 public sealed class GrowthPopup() : PopupObjectParent(WindowKind.Side)
 {
-    const float BetweenTicks = .1f, FootHeight = 104;
+    const float BetweenTicks = .1f, FootHeight = 106;
 
     BoardCard[] _cards = [];
 

@@ -7,11 +7,14 @@ namespace Tarnwick.Game.Features.Boards;
 /// <summary>The player's orbs on their way around the light, as the card of the orbs shows them.</summary>
 sealed class OrbTrail : Node
 {
-    const float Middle = 132, OrbSize = 64;
+    /// <summary>Their way runs around a light that is so far above the middle of its picture.</summary>
+    const float Up = 8;
+
+    const float OrbSize = 64;
 
     readonly IconView[] _orbs;
 
-    public OrbTrail(float scale, float top)
+    public OrbTrail(float scale, float raised)
     {
         TakesClicks = false;
         _orbs = [.. OrbRing.Places.Select(Orb)];
@@ -19,7 +22,7 @@ sealed class OrbTrail : Node
 
         IconView Orb((float X, float Y, float Size) place) => new("", OrbSize * place.Size * scale)
         {
-            Pin = new(.5f, 0, place.X * scale, top + (Middle + place.Y - OrbSize * place.Size / 2) * scale),
+            Pin = new(.5f, .5f, place.X * scale, (place.Y - Up) * scale - raised),
         };
     }
 
