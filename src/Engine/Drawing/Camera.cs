@@ -44,7 +44,9 @@ public sealed class Camera : Node
 
     protected override void DrawKids(SKCanvas canvas)
     {
-        if (Blur > .01f) DrawBlurred(canvas);
+        // what lies on a graphics card is lost when that begins anew, and nothing else can draw it
+        bool isOutOfReach = _blurred is { Image: { IsTextureBacked: true } image } && !image.IsValid(canvas.Context);
+        if (Blur > .01f && !isOutOfReach) DrawBlurred(canvas);
         else
         {
             DropBlurred();
@@ -73,8 +75,6 @@ public sealed class Camera : Node
 
     void DrawBlurred(SKCanvas canvas)
     {
-        // the graphics card that had it may have begun anew
-        if (canvas.Context is { } card && _blurred?.Image.IsValid(card) == false) DropBlurred();
         // a frame takes the picture and the next one blurs it: both at once would take too long
         if (_sharp != null) TakeBlurred(canvas);
         else if (_blurred is null || !Rests && Scene.Clock.RealTime - _blurredAt >= 1 / BlurredPerSecond)
