@@ -24,12 +24,13 @@ sealed class BackdropView(Lens lens) : Node
 
     public long Bytes => (_shown?.Bytes ?? 0) + (_coming?.Bytes ?? 0) + (_merged?.Info.BytesSize64 ?? 0);
 
-    protected override void OnHidden()
+    /// <summary>The land stays: after power saving she would look at a bare sky until its tiles are painted again.</summary>
+    protected override void OnHidden() => Split();
+
+    protected override void OnDestroyed()
     {
         _shown?.Dispose();
         _coming?.Dispose();
-        (_shown, _coming) = (null, null);
-        Split();
     }
 
     protected override void Draw(SKCanvas canvas)
