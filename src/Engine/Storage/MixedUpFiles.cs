@@ -8,10 +8,12 @@ public static class MixedUpFiles
     /// <summary>Changes the names of both files where the preferences lie in the other one.</summary>
     public static void PutRight(string preferences, string other)
     {
-        if (HoldsPreferences(preferences) || !HoldsPreferences(other)) return;
+        string aside = other + ".aside";
         try
         {
-            string aside = other + ".aside";
+            // a kill may have come in between
+            if (File.Exists(aside)) File.Move(aside, File.Exists(other) ? preferences : other);
+            if (HoldsPreferences(preferences) || !HoldsPreferences(other)) return;
             File.Move(other, aside);
             if (File.Exists(preferences)) File.Move(preferences, other);
             File.Move(aside, preferences);

@@ -57,14 +57,19 @@ public sealed class DamagedSaveTests : IDisposable
         Play(server, static () => Assert.Equal((World, 5), (SignedIn.Ins.iServerRegion, Player.diamond.Value)));
     }
 
-    [Fact]
-    public void Files_with_mixed_up_names_are_put_right()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Files_with_mixed_up_names_are_put_right(int stepsBeforeAKill)
     {
-        string saves = Path.Combine(_folder, "player.db"), data = Path.Combine(_folder, "server.db"), aside = Path.Combine(_folder, "x");
+        string saves = Path.Combine(_folder, "player.db"), data = Path.Combine(_folder, "server.db"), aside = data + ".aside";
         using (var server = new ServerInMemory(data)) Play(server, static () => Player.diamond.Value = 5);
         File.Move(saves, aside);
         File.Move(data, saves);
         File.Move(aside, data);
+        if (stepsBeforeAKill > 0) File.Move(data, aside);
+        if (stepsBeforeAKill > 1) File.Move(saves, data);
         // the second time there is nothing to do
         for (int i = 0; i < 2; i++) MixedUpFiles.PutRight(saves, data);
         using var same = new ServerInMemory(data);
