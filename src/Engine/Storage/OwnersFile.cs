@@ -32,7 +32,9 @@ static class OwnersFile
         catch (UnauthorizedAccessException)
         {
             string copy = path + ".own";
-            File.Copy(path, copy, overwrite: true);
+            // one that a kill has left may be write-protected, as the original is
+            File.Delete(copy);
+            File.Copy(path, copy);
             File.SetUnixFileMode(copy, Owner);
             File.Move(copy, path, overwrite: true);
         }
