@@ -1,3 +1,5 @@
+using Microsoft.Win32.SafeHandles;
+
 namespace Tarnwick.Engine;
 
 /// <summary>
@@ -36,6 +38,8 @@ public sealed class SavesFolder : IDisposable
         foreach (string save in saves)
             foreach (string part in DamagedFile.Parts)
                 TakenBy ??= TakerOf(System.IO.Path.Combine(path, save + part));
+        // a full or write-protected disk is another thing: there the game plays on and says so
+        if (saves.Any(save => File.Exists(System.IO.Path.Combine(path, save)))) TakenBy ??= TryToWriteIn(path);
     }
 
     public string Path { get; }
@@ -80,11 +84,18 @@ public sealed class SavesFolder : IDisposable
         }
     }
 
-    static SavesTaker? TryToRead(string file)
+    static SavesTaker? TryToRead(string file) =>
+        Try(() => File.OpenHandle(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+
+    /// <summary>Her own files are of no use in another user's folder: their journals lie beside them.</summary>
+    static SavesTaker? TryToWriteIn(string folder) =>
+        Try(() => File.OpenHandle(System.IO.Path.Combine(folder, "probe"), FileMode.Create, FileAccess.Write, FileShare.None, FileOptions.DeleteOnClose));
+
+    static SavesTaker? Try(Func<SafeFileHandle> open)
     {
         try
         {
-            File.OpenHandle(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete).Dispose();
+            open().Dispose();
             return null;
         }
         catch (UnauthorizedAccessException)
