@@ -12,6 +12,6 @@ public enum StorageProblem
     /// <summary>The file broke while the game ran. A new one holds everything.</summary>
     Mended,
 
-    /// <summary>Another running game holds the file. This one plays on what it read and keeps nothing.</summary>
+    /// <summary>Another program holds the file. The game plays on what it read and keeps nothing.</summary>
     OpenElsewhere,
 }
