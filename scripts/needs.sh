@@ -8,8 +8,10 @@ provide() { # provide PACKAGE...: installs them where that is possible, else nam
         return 1
     fi
     if [ "$(id -u)" = 0 ]; then
-        # another program may be at it, too
-        while [[ $(LC_ALL=C apt-get update -qq 2>&1) == *"Could not get lock"* ]]; do sleep 1; done
+        while [[ $(LC_ALL=C apt-get update -qq 2>&1) == *"Could not get lock"* ]]; do
+            echo "Waiting for another program that installs something." >&2
+            sleep 5
+        done
         apt-get install -y -qq -o DPkg::Lock::Timeout=300 "$@" >/dev/null && return
     fi
     echo "Tarnwick needs: sudo apt-get install $*" >&2
