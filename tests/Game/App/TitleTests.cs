@@ -24,8 +24,8 @@ public sealed class TitleTests : IDisposable
         game.Click(toggles[0]);
         Assert.False(yes.Interactable);
         game.Click(toggles[1]);
-        game.Click(yes);
-        game.Run(.5);
+        // a double click leaves the field for her name ready
+        game.ClickOn(yes, 2, .25);
 
         Keep(game, "title-name");
         game.Type("Rosa!");

@@ -41,6 +41,7 @@ public sealed class PopupManagerStartScene : Node
     {
         popupGoStack.Remove(index);
         popupGoStack.Add(index);
+        Scene.Input.SkipSecondClick();
         var window = _windows[index];
         var spot = SpotOf(window);
         spot.BringToFront();
