@@ -49,10 +49,10 @@ sealed class DrawButtons : Row
         return button;
     }
 
-    /// <summary>Who draws on and on would not notice where her tickets end and her diamonds begin.</summary>
+    /// <summary>Who clicks on in one place would not notice where her diamonds begin.</summary>
     void Draw(int count)
     {
-        bool beginsDiamonds = Summons.Ins.Batch is { IsByDiamonds: false } && _kind.PriceOf(count).Kind == GoodsType.Diamond;
+        bool beginsDiamonds = Summons.Ins.Batch is not { IsByDiamonds: true } && _kind.PriceOf(count).Kind == GoodsType.Diamond;
         if (beginsDiamonds && Scene.Input.ClickGoesOn) UI_Controller.Ins.ShowToast(TD.Text("Summon/NowDiamonds"));
         else Summons.Ins.Summon(_kind, count);
     }
