@@ -81,8 +81,13 @@ public sealed class PointerLayer : Node
             words.RemoveAll(window.BoundsOnCanvas.IntersectsWith);
             Read(window, words);
         }
-        _touch = Touches.MinBy(touch => touch.MustSave + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingOn(box, touch.At))).At;
+        _touch = Touches.Where(touch => touch.At.X < 1 || !HasNext(box)).MinBy(touch =>
+            touch.MustSave + Hidden(words, PlaceOf(box, touch.At, Lift / 2)) + Hidden(words, RingOn(box, touch.At))).At;
     }
+
+    /// <summary>In a row of tabs or cards a hand from the right would seem to mean the next one.</summary>
+    bool HasNext(SKRect box) => _target!.Parent!.Kids.Any(other =>
+        other.Active && other.BoundsOnCanvas is var next && next.Left > box.MidX && next.Contains(box.Right + 2 * Edge, box.MidY));
 
     /// <summary>All words in sight.</summary>
     static void Read(Node node, List<SKRect> words)
