@@ -12,6 +12,20 @@ public sealed class TitleTests : IDisposable
     readonly ServerInMemory _server = new();
 
     [Fact]
+    public void Yes_to_all_is_on_exactly_while_all_are()
+    {
+        using var game = Start();
+        game.Click(game.Find<Button>("guest"));
+        Answer(game);
+        var toggles = Windows(game).Everything().OfType<Toggle>().Where(static toggle => toggle.IsLive).ToArray();
+        toggles[^1].Turn();
+        toggles[1].Turn();
+        Assert.Equal([true, false, true, true, false], toggles.Select(static toggle => toggle.IsOn));
+        toggles[1].Turn();
+        Assert.All(toggles, static toggle => Assert.True(toggle.IsOn));
+    }
+
+    [Fact]
     public void A_newcomer_becomes_a_guest_with_a_name_and_chooses_her_first_heroine()
     {
         using var game = Start();

@@ -51,7 +51,8 @@ public sealed class TermsPopup() : PopupObjectParentStartScene(WindowKind.Dialog
         noticeToggle.Changed += SetNotice;
         nightToggle.Changed += SetNight;
         allToggle.Changed += SetAll;
-        foreach (var toggle in (Toggle[])[termsToggle, personalToggle, noticeToggle, nightToggle]) toggle.Changed += on => allToggle.IsOn &= on;
+        Toggle[] each = [termsToggle, personalToggle, noticeToggle, nightToggle];
+        foreach (var toggle in each) toggle.Changed += _ => allToggle.IsOn = Array.TrueForAll(each, static one => one.IsOn);
         yesButton = QuestionFrame.Answer("Title/Agree", YesTermsButton, isMain: true).LeadingOn();
         CheckYesButton();
         _choices =
