@@ -6,7 +6,7 @@ namespace Tarnwick.Game.UI;
 /// </summary>
 public sealed class PointerLayer : Node
 {
-    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Depth = 4, Edge = 8;
+    const float SecondsATap = 1.1f, Widest = 46, Lift = 16, Edge = 8;
     const double SecondsBetweenLooks = .15;
 
     /// <summary>The fingertip in the hand's picture.</summary>
@@ -106,8 +106,12 @@ public sealed class PointerLayer : Node
     /// <summary>While it is small and bright.</summary>
     static SKRect RingOn(SKRect box, SKPoint touch) => SKRect.Inflate(new() { Location = TipOn(box, touch) }, Widest / 2, Widest / 2);
 
-    static SKPoint TipOn(SKRect box, SKPoint touch) =>
-        new(box.Left + Depth + (box.Width - 2 * Depth) * touch.X, box.Top + Depth + (box.Height - 2 * Depth) * touch.Y);
+    /// <summary>It only just touches a button, but lies well on a card, or it could mean the next one.</summary>
+    static SKPoint TipOn(SKRect box, SKPoint touch)
+    {
+        float depth = Math.Max(4, box.Height / 4 - 12);
+        return new(box.Left + depth + (box.Width - 2 * depth) * touch.X, box.Top + depth + (box.Height - 2 * depth) * touch.Y);
+    }
 
     SKRect PlaceOf(SKRect box, SKPoint touch, float lift)
     {
