@@ -98,6 +98,7 @@ public sealed class BattleView : Node
         if (EnemySpawnManager.instance is not { } enemies || Player.instance is not { } heroine) return;
         var clock = Scene.Clock;
         bool isSaving = EnergySavingParent.energySaveMode, isCovered = _windows is { CoversFight: true } || isSaving;
+        // it blurs behind power saving while that opens
         _camera.Active = !isSaving || _camera.Blur < 1;
         Blur(isCovered, clock.RealDelta);
 

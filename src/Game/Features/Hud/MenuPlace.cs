@@ -44,8 +44,7 @@ public sealed class MenuPlace : Button
 
     protected override void OnFrame()
     {
-        bool open = _isOpen();
-        bool isShowing = _isShowing();
+        bool open = _isOpen(), isShowing = _isShowing();
         bool rests = CurrentFight.Ins.IsRaid || PopupManager.instance.MenuRests;
         _inside.Active = open;
         _inside.Alpha = rests ? Resting : 1;
