@@ -22,6 +22,7 @@ sealed class OrbSky : RoundedView
             Width = BoardPictures.Size.Width * Zoom,
             Height = BoardPictures.Size.Height * Zoom,
             Pin = new(.5f, .5f, 0, SkyBelow * Zoom - Up),
+            GoesOn = true,
         };
         Content = [sky, .. _balls];
     }
