@@ -11,6 +11,8 @@ sealed record BoardArt(BoardSky Sky, Action<Ink> Figure, SKPoint[] Stars, (int F
     /// <summary>The figure's own room. The sky goes on around it.</summary>
     public const float Width = 672, Height = 280;
 
+    const float Halo = 120;
+
     static readonly SKColor StarColor = Colors.Hex(0xFFE45C), StarEdge = Colors.Hex(0x3B2446), Warm = Colors.Hex(0xFFF6CC);
 
     /// <param name="lit">How many stars shine; the next one shows a ring.</param>
@@ -48,9 +50,16 @@ sealed record BoardArt(BoardSky Sky, Action<Ink> Figure, SKPoint[] Stars, (int F
         canvas.Restore();
     }
 
+    /// <summary>It ends below the picture's upper edge, which goes on above it in tall frames.</summary>
+    void PaintHalo(SKCanvas canvas, SKPoint star)
+    {
+        float size = Math.Min(Halo, star.Y + BoardSky.Above);
+        canvas.DrawCircle(star, size, Pens.Glow(Sky.Light.WithAlpha(70), star.X, star.Y, size));
+    }
+
     void PaintLit(SKCanvas canvas, Ink ink, int lit)
     {
-        foreach (var star in Stars.AsSpan(0, lit)) canvas.DrawCircle(star, 120, Pens.Glow(Sky.Light.WithAlpha(70), star.X, star.Y, 120));
+        foreach (var star in Stars.AsSpan(0, lit)) PaintHalo(canvas, star);
         canvas.SaveLayer();
         Figure(ink);
         if (lit < Stars.Length) KeepNearStars(canvas, lit);

@@ -14,7 +14,7 @@ sealed record BoardSky(SKColor Top, SKColor Middle, SKColor Bottom, SKColor Ligh
     const float Tall = 4000;
 
     /// <summary>No star stands so near to a picture's upper edge, which goes on above it in tall frames.</summary>
-    const float Clear = 5;
+    const float Clear = 12;
 
     public static SKRect Box => new(-Beside, -Above, BoardArt.Width + Beside, BoardArt.Height + Below);
 

@@ -61,10 +61,10 @@ sealed class PickUpStage : Node
         bool isSomebody = heroine != PickUp.Nobody;
         _she.Active = isSomebody;
         _all.Active = !isSomebody;
-        _lock.Active = kind is PickUp && !PickUp.IsUnlocked;
+        _lock.Active = kind.ClosedBy != null;
         _why.Text = kind.ClosedBy ?? "";
         _draws.Active = !_lock.Active;
-        _choose.Active = kind == SummonKind.ChosenPickUp && !_lock.Active;
+        _choose.Active = kind == SummonKind.ChosenPickUp && PickUp.IsUnlocked;
         _draws.Show(kind);
         _words.DestroyKids();
         _tags.DestroyKids();
