@@ -36,7 +36,7 @@ sealed record WindowPlace(int X, int Y, int Width, int Height, bool Maximised, b
         if (file is null) return;
         try
         {
-            File.WriteAllText(file, JsonSerializer.Serialize(this));
+            SavesFolder.Write(file, JsonSerializer.Serialize(this));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
