@@ -50,10 +50,9 @@ sealed record BoardArt(BoardSky Sky, Action<Ink> Figure, SKPoint[] Stars, (int F
         canvas.Restore();
     }
 
-    /// <summary>It ends below the picture's upper edge, which goes on above it in tall frames.</summary>
     void PaintHalo(SKCanvas canvas, SKPoint star)
     {
-        float size = Math.Min(Halo, star.Y + BoardSky.Above);
+        float size = Math.Min(Halo, star.Y + BoardSky.Above - BoardSky.Clear);
         canvas.DrawCircle(star, size, Pens.Glow(Sky.Light.WithAlpha(70), star.X, star.Y, size));
     }
 

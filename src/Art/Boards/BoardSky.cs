@@ -13,8 +13,8 @@ sealed record BoardSky(SKColor Top, SKColor Middle, SKColor Bottom, SKColor Ligh
     /// <summary>How high a frame may be that is painted whole.</summary>
     const float Tall = 4000;
 
-    /// <summary>No star stands so near to a picture's upper edge, which goes on above it in tall frames.</summary>
-    const float Clear = 12;
+    /// <summary>Nothing shines so near to a picture's upper edge, which goes on above it in tall frames.</summary>
+    public const float Clear = 12;
 
     public static SKRect Box => new(-Beside, -Above, BoardArt.Width + Beside, BoardArt.Height + Below);
 

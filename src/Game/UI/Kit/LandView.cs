@@ -49,8 +49,9 @@ public sealed class LandView : Node
         float lower = Road is { } road ? road * Size.Height / zoom - Backdrop.RoadY : 0;
         canvas.Save();
         canvas.Scale(1 / Density);
-        PaintAround(canvas, _land, lower);
+        PaintAbove(canvas, _land, lower);
         _land.Draw(canvas, Walked, (int)MathF.Ceiling(Size.Width * Density), 0, lower);
+        PaintBelow(canvas, _land, lower);
         canvas.Restore();
     }
 
@@ -60,12 +61,17 @@ public sealed class LandView : Node
         _land = null;
     }
 
-    /// <summary>Sky above the land's own, and ground below it.</summary>
-    void PaintAround(SKCanvas canvas, Landscape land, float lower)
+    void PaintAbove(SKCanvas canvas, Landscape land, float lower)
     {
-        float width = Size.Width * Density, top = lower * land.Density, bottom = top + Backdrop.Height * land.Density;
-        if (top > 0) canvas.DrawRect(0, 0, width, top + 1, Pens.Fill(land.Land.Above));
-        if (bottom < Size.Height * Density) canvas.DrawRect(0, bottom - 1, width, Size.Height * Density - bottom + 1, Pens.Fill(land.Land.Below));
+        float top = lower * land.Density;
+        if (top > 0) canvas.DrawRect(0, 0, Size.Width * Density, top + 1, Pens.Fill(land.Land.Above));
+    }
+
+    /// <summary>It covers the land's lowest row of pixels, which may be half empty.</summary>
+    void PaintBelow(SKCanvas canvas, Landscape land, float lower)
+    {
+        float end = (lower + Backdrop.Height) * land.Density, foot = Size.Height * Density, top = MathF.Floor(end) - 1;
+        if (end < foot) canvas.DrawRect(0, top, Size.Width * Density, foot - top, Pens.Fill(land.Land.Below));
     }
 
     void Show<T>(ref T place, T value)

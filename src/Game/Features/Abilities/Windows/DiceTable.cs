@@ -5,8 +5,8 @@ namespace Tarnwick.Game.Features.Abilities;
 /// <summary>The leader behind the table on which the dice fall. She is glad from SR on.</summary>
 sealed class DiceTable : Node
 {
-    /// <summary>Where her feet stand, as a share of the height.</summary>
-    const float Feet = .702f;
+    /// <summary>How high her feet stand above the picture's foot, as the tray does, so that she is behind it in tall ones, too.</summary>
+    const float Feet = 250;
 
     readonly LivingFigure _she;
     readonly DiceTray _tray;
@@ -14,7 +14,7 @@ sealed class DiceTable : Node
     /// <param name="covered">What lies over its right side.</param>
     public DiceTable(float covered)
     {
-        _she = new LivingFigure { Pin = new(.5f, Feet) };
+        _she = new LivingFigure { Pin = new(.5f, 1, 0, -Feet) };
         _tray = new DiceTray { Fills = true };
         Node Beside(Node shown) => new() { Fills = true, Pad = new(0, 0, covered, 0), Content = [shown] };
         Add(new RoundedView(18)

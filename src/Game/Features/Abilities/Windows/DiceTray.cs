@@ -48,7 +48,7 @@ sealed class DiceTray : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        float x = Size.Width / 2, y = Size.Height * TableView.Tray;
+        float x = Size.Width / 2, y = Size.Height - TableView.Tray;
         using var stamps = new Stamps(canvas);
         if (_seconds >= End && _grades is [>= AbilitySet.Golden, ..]) stamps.Put(Scene.Pictures.Get(Glow, Light, Density), x, y - 30);
         for (int i = _grades.Length - 1; i >= 0; i--) Put(stamps, i, x, y);

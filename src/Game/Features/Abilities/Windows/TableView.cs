@@ -8,12 +8,12 @@ namespace Tarnwick.Game.Features.Abilities;
 /// <param name="covered">Its middle lies left of this.</param>
 sealed class TableView(float covered) : Scenery
 {
-    /// <summary>The tray's middle, as a share of the height.</summary>
-    public const float Tray = .833f;
+    /// <summary>The tray's middle above the picture's foot.</summary>
+    public const float Tray = 140;
 
     protected override string Subject => $"{covered}";
 
-    protected override Action<SKCanvas> Painter(SKSize size) => canvas => Paint(new Ink(canvas) { Line = 4, Relief = 8 }, (size.Width - covered) / 2, size.Height * Tray, size);
+    protected override Action<SKCanvas> Painter(SKSize size) => canvas => Paint(new Ink(canvas) { Line = 4, Relief = 8 }, (size.Width - covered) / 2, size.Height - Tray, size);
 
     static void Paint(Ink ink, float x, float y, SKSize size)
     {

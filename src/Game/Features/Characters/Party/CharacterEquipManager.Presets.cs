@@ -14,7 +14,11 @@ public sealed partial class CharacterEquipManager
         TakePreset();
     }
 
-    public void ChangePreset(int preset) => NormalStage.AskToRestart("New/Party_Preset_Msg", () => ChangePresetDoing(preset));
+    public void ChangePreset(int preset)
+    {
+        if (NormalStage.IsPlayed) NormalStage.AskToRestart("New/Party_Preset_Msg", () => ChangePresetDoing(preset));
+        else Change(() => ChangePresetDoing(preset));
+    }
 
     /// <summary>The stage begins anew with the other party, also when no side mode ends with it.</summary>
     void ChangePresetDoing(int preset)
