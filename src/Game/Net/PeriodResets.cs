@@ -11,7 +11,7 @@ static class PeriodResets
     const int DailyDungeons = 6, MostRepeatRewards = 6, MostBonusDays = 3;
 
     /// <summary>How long fishing energy and the forge's material gather, in seconds.</summary>
-    const int EnergyWindow = 9 * 60 * 60, MaterialWindow = 12 * 60 * 60;
+    public const int EnergyWindow = 9 * 60 * 60, MaterialWindow = 12 * 60 * 60;
 
     /// <param name="weekday">0 to 6.</param>
     public static void UpdateDailyQuest(DB_PlayerGameData player, int weekday)

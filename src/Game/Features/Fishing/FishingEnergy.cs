@@ -1,3 +1,4 @@
+using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Fishing;
@@ -7,7 +8,7 @@ public static class FishingEnergy
 {
     public const int MostRested = 30;
 
-    const int SecondsOfOne = 1080, Window = MostRested * SecondsOfOne;
+    const int Window = PeriodResets.EnergyWindow, SecondsOfOne = Window / MostRested;
     const int MostADay = 120, LastClaimFrom = 111, MostRefusals = 100;
 
     public static int Now => Player.fishDay.Value;

@@ -1,4 +1,5 @@
 using Tarnwick.Game.Battle;
+using Tarnwick.Game.Net;
 using static Tarnwick.Game.Core.GlobalEventModule_EventNames;
 
 namespace Tarnwick.Game.Features.Forge;
@@ -9,7 +10,7 @@ namespace Tarnwick.Game.Features.Forge;
 /// </summary>
 public static class MaterialRecovery
 {
-    public const int WindowSeconds = 12 * 60 * 60;
+    public const int WindowSeconds = PeriodResets.MaterialWindow;
 
     const int Minute = 60, StagesToRise = 200, LastStage = 9100;
     const float FirstRate = .133333f, RateRise = .01667f;

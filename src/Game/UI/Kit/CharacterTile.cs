@@ -25,7 +25,7 @@ public sealed class CharacterTile : Button
     readonly Panel _party;
     readonly IconView _class = new(Icon.Sword, 25) { Pin = new(0, 0, 5, 3) };
     readonly Badge _badge = new() { Active = false };
-    readonly Panel _frame = new(Surface.None with { BorderWidth = 5, Border = Style.Coral, Radius = 19 }) { Active = false, Fills = true };
+    readonly Panel _frame = Looks.ChosenRim(19, 5);
 
     public CharacterTile(Action? clicked = null) : base(Surface.None, clicked)
     {

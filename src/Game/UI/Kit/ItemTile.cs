@@ -20,7 +20,7 @@ public sealed class ItemTile : Button
     readonly Label _corner = new(Style.NoteLight) { Name = "corner", Plain = true, Pin = new(1, 0, -6, 3) };
     readonly IconView _mark = new("", 32) { Pin = new(1, 0, 2, -2) };
     readonly IconView _lock = new(Icon.Lock, 38) { Active = false };
-    readonly Panel _frame = new(Surface.None with { BorderWidth = 6, Border = Style.Coral, Radius = 18 }) { Fills = true, Active = false };
+    readonly Panel _frame = Looks.ChosenRim(18);
     readonly Panel _equipped;
     readonly Badge _badge = new() { Active = false, Pin = new(1, 0, 8, -10) };
     readonly Column _foot;

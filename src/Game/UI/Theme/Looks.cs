@@ -21,6 +21,10 @@ public static class Looks
         Style.Well with { Border = Style.PaperLine, BorderWidth = 3 }, Style.Card with { BorderWidth = 3, Lip = 4 },
         Style.Button(Style.Honey), Style.Button(Style.Mint), Style.Mint, Style.PaperLine);
 
+    /// <summary>Shows around the one tile of many that is looked at.</summary>
+    public static Panel ChosenRim(float radius, float width = 6) =>
+        new(Surface.None with { Border = Style.Coral, BorderWidth = width, Radius = radius }) { Fills = true, Active = false };
+
     /// <summary>The filled part of a gauge.</summary>
     public static Surface Bar(SKColor color) => new(color.Lit(.3f), color, 12);
 

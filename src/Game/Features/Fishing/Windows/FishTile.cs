@@ -13,7 +13,7 @@ sealed class FishTile : Button
     readonly Label _name = new(Style.NoteText with { Color = Style.Text }, Align.Center) { Name = "name" };
     readonly Label _level = new(Style.NoteLight with { Color = Style.White, OutlineWidth = 2.5f }) { Name = "level", Pin = new(0, 0, 9, 5) };
     readonly Label _copies = new(Style.NoteLight with { Color = Style.White, OutlineWidth = 3 }, Align.Center) { Name = "copies", Plain = true };
-    readonly Panel _frame = new(Surface.None with { BorderWidth = 5, Border = Style.Coral, Radius = 19 }) { Fills = true, Active = false };
+    readonly Panel _frame = Looks.ChosenRim(19, 5);
     readonly Badge _badge = new() { Active = false, Pin = new(1, 0, 6, -6) };
     readonly Gauge _gauge;
 

@@ -14,7 +14,7 @@ sealed class WornThing : Node
     readonly IconView _picture = new IconView("", 92).Pinned(.5f, .46f), _sign = new IconView(Icon.Plus, 44).Pinned(.5f, .5f);
     readonly Label _value = new(Style.BodyLight) { Name = "value", Plain = true }, _gain = new(Style.BodyLight) { Plain = true };
     readonly Row _effect;
-    readonly Panel _better, _chosen = new(Surface.None with { BorderWidth = 6, Border = Style.Coral, Radius = 20 }) { Fills = true };
+    readonly Panel _better, _chosen = Looks.ChosenRim(20);
     readonly Badge _calls = new() { Pin = new(1, 0, 8, -8) };
 
     public WornThing(ClassPlace place, ClassGear gear, Action pressed)
