@@ -36,7 +36,7 @@ sealed unsafe class GameWindow : IDisposable
         _painting = Painting.Open(title, place, withoutGpu);
         if (_painting.Window == null) throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_SetWindowMinimumSize(_painting.Window, LeastWidth, LeastHeight);
-        _place = new(_painting.Window, ScreenFit.Fit(place), placeFile);
+        _place = new(_painting.Window, place, placeFile);
         scene.Input.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         scene.Input.WriteClipboard = static text => SDL_SetClipboardText(text);
         scene.Input.FocusChanged += PlaceInputMethod;
