@@ -38,7 +38,7 @@ static unsafe class ScreenFit
 
     static SDL_DisplayID ScreenOf(WindowPlace place)
     {
-        var held = place.Held();
+        var held = (place with { Width = place.Shown }).Held();
         return place.IsKnown ? SDL_GetDisplayForPoint(&held) : SDL_GetPrimaryDisplay();
     }
 
