@@ -20,7 +20,7 @@ static unsafe class ScreenFit
         return scaled.Width > place.Shown ? Inside(room, scaled) : scaled;
     }
 
-    /// <summary>As large as it looked where it was last seen.</summary>
+    /// <summary>As large as it looked on the screen where she chose its size.</summary>
     static WindowPlace ToScale(WindowPlace place, float scale) =>
         (place.Scale > 0 ? Scale(place, scale / place.Scale) : place) with { Scale = scale };
 
@@ -38,7 +38,8 @@ static unsafe class ScreenFit
 
     static SDL_DisplayID ScreenOf(WindowPlace place)
     {
-        var held = (place with { Width = place.Shown }).Held();
+        var stood = place with { Width = place.Shown };
+        var held = stood.Held();
         return place.IsKnown ? SDL_GetDisplayForPoint(&held) : SDL_GetPrimaryDisplay();
     }
 
